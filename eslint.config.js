@@ -1,0 +1,49 @@
+const expo = require('eslint-config-expo/flat');
+const globals = require('globals');
+
+// From the ground up. Code imports only from floors below its own.
+const floors = ['domain', 'device', 'api-client', 'app', 'ui', 'map', 'screens', 'shell'];
+
+const floorZones = floors.slice(0, -1).map((floor, at) => ({
+  target: `./src/${floor}`,
+  from: floors.slice(at + 1).map((above) => `./src/${above}`),
+  message: 'A floor imports only from floors below its own (ARCHITECTURE.md).',
+}));
+
+module.exports = [
+  { ignores: ['dist', 'android', '.expo', '.cache', 'node_modules'] },
+  ...expo,
+  {
+    // A table of wire values and the type of its values share one name.
+    rules: { '@typescript-eslint/no-redeclare': 'off' },
+  },
+  {
+    files: ['*.js', 'scripts/**'],
+    languageOptions: { globals: globals.node },
+  },
+  { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'import/no-restricted-paths': ['error', { zones: floorZones }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Platform', 'Alert', 'BackHandler', 'AccessibilityInfo'],
+              message: 'Ask src/device.',
+            },
+            { name: '@turf/turf', message: 'Import the single function’s package.' },
+            { name: 'moment', message: 'Use DateTime of src/domain.' },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/device/**', 'src/domain/time/**', '**/*.test.*'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+];
