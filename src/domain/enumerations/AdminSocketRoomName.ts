@@ -1,0 +1,4 @@
+export const AdminSocketRoomName = {
+  VehicleLocations: 'vehicleLocations',
+} as const;
+export type AdminSocketRoomName = (typeof AdminSocketRoomName)[keyof typeof AdminSocketRoomName];

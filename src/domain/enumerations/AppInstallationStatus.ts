@@ -1,0 +1,6 @@
+export const AppInstallationStatus = {
+  Installed: 'installed',
+  updatePermissions: 'updatePermissions',
+} as const;
+export type AppInstallationStatus =
+  (typeof AppInstallationStatus)[keyof typeof AppInstallationStatus];

@@ -1,0 +1,4 @@
+export const AuthHeader = {
+  OrganizationId: 'organization-id',
+} as const;
+export type AuthHeader = (typeof AuthHeader)[keyof typeof AuthHeader];

@@ -1,0 +1,5 @@
+export const CustomFieldStatus = {
+  Active: 'active',
+  Archived: 'archived',
+} as const;
+export type CustomFieldStatus = (typeof CustomFieldStatus)[keyof typeof CustomFieldStatus];

@@ -1,0 +1,7 @@
+export const CustomFieldVisibility = {
+  Hidden: 'hidden',
+  View: 'view',
+  Edit: 'edit',
+} as const;
+export type CustomFieldVisibility =
+  (typeof CustomFieldVisibility)[keyof typeof CustomFieldVisibility];

@@ -1,0 +1,6 @@
+export const FarePassType = {
+  TimeBased: 'timeBased',
+  CalendarBased: 'calendarBased',
+  StoredValue: 'storedValue',
+} as const;
+export type FarePassType = (typeof FarePassType)[keyof typeof FarePassType];

@@ -1,0 +1,4 @@
+export const GoogleMapsError = {
+  MultipleLocationsFound: 'MultipleLocationsFound',
+} as const;
+export type GoogleMapsError = (typeof GoogleMapsError)[keyof typeof GoogleMapsError];

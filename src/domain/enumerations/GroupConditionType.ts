@@ -1,0 +1,7 @@
+export const GroupConditionType = {
+  Temperature: 'temperature',
+  TimeOfDay: 'timeOfDay',
+  TimeOfYear: 'timeOfYear',
+  FreeText: 'freeText',
+} as const;
+export type GroupConditionType = (typeof GroupConditionType)[keyof typeof GroupConditionType];

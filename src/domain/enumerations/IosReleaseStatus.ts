@@ -1,0 +1,22 @@
+export const IosReleaseStatus = {
+  Accepted: 'accepted',
+  DeveloperRemovedFromSale: 'developerRemovedFromSale',
+  DeveloperRejected: 'developerRejected',
+  InReview: 'inReview',
+  InvalidBinary: 'invalidBinary',
+  MetadataRejected: 'metadataRejected',
+  PendingAppleRelease: 'pendingAppleRelease',
+  PendingContract: 'pendingContract',
+  PendingDeveloperRelease: 'pendingDeveloperRelease',
+  PrepareForSubmission: 'prepareForSubmission',
+  PreorderReadyForSale: 'preorderReadyForSale',
+  ProcessingForAppStore: 'processingForAppStore',
+  ReadyForReview: 'readyForReview',
+  ReadyForSale: 'readyForSale',
+  Rejected: 'rejected',
+  RemovedFromSale: 'removedFromSale',
+  WaitingForExportCompliance: 'waitingForExportCompliance',
+  WaitingForReview: 'waitingForReview',
+  ReplacedWithNewVersion: 'replacedWithNewVersion',
+} as const;
+export type IosReleaseStatus = (typeof IosReleaseStatus)[keyof typeof IosReleaseStatus];

@@ -1,0 +1,5 @@
+export const MatchingEndpoint = {
+  NextAvailable: 'nextAvailable',
+  Scheduled: 'scheduled',
+} as const;
+export type MatchingEndpoint = (typeof MatchingEndpoint)[keyof typeof MatchingEndpoint];

@@ -1,0 +1,6 @@
+export const NotificationProviderType = {
+  Twilio: 'twilio',
+  MessageBird: 'messageBird',
+} as const;
+export type NotificationProviderType =
+  (typeof NotificationProviderType)[keyof typeof NotificationProviderType];

@@ -1,0 +1,6 @@
+export const NotificationSettingStatus = {
+  Draft: 'draft',
+  Published: 'published',
+} as const;
+export type NotificationSettingStatus =
+  (typeof NotificationSettingStatus)[keyof typeof NotificationSettingStatus];

@@ -1,0 +1,5 @@
+export const OTPBasis = {
+  Pickup: 'pickup',
+  Relevant: 'relevant',
+} as const;
+export type OTPBasis = (typeof OTPBasis)[keyof typeof OTPBasis];

@@ -1,0 +1,5 @@
+export const PaymentFlow = {
+  ClientHandled: 'clientHandled',
+  ServerHandled: 'serverHandled',
+} as const;
+export type PaymentFlow = (typeof PaymentFlow)[keyof typeof PaymentFlow];

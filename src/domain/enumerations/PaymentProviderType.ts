@@ -1,0 +1,7 @@
+export const PaymentProviderType = {
+  Stripe: 'stripe',
+  Kavelo: 'kavelo',
+  Vemmo: 'vemmo',
+  Wallet: 'wallet',
+} as const;
+export type PaymentProviderType = (typeof PaymentProviderType)[keyof typeof PaymentProviderType];

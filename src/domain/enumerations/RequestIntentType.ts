@@ -1,0 +1,5 @@
+export const RequestIntentType = {
+  LeaveAt: 'leaveAt',
+  ArriveBy: 'arriveBy',
+} as const;
+export type RequestIntentType = (typeof RequestIntentType)[keyof typeof RequestIntentType];

@@ -1,0 +1,6 @@
+export const RequestRecurrenceInstanceDirection = {
+  Outbound: 'outbound',
+  Return: 'return',
+} as const;
+export type RequestRecurrenceInstanceDirection =
+  (typeof RequestRecurrenceInstanceDirection)[keyof typeof RequestRecurrenceInstanceDirection];

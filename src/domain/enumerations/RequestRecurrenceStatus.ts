@@ -1,0 +1,6 @@
+export const RequestRecurrenceStatus = {
+  Active: 'active',
+  Deactivated: 'deactivated',
+} as const;
+export type RequestRecurrenceStatus =
+  (typeof RequestRecurrenceStatus)[keyof typeof RequestRecurrenceStatus];

@@ -1,0 +1,6 @@
+export const ServiceSupplyType = {
+  GuaranteedSupply: 'guaranteedSupply',
+  UnlimitedSupply: 'unlimitedSupply',
+  MixedSupply: 'mixedSupply',
+} as const;
+export type ServiceSupplyType = (typeof ServiceSupplyType)[keyof typeof ServiceSupplyType];

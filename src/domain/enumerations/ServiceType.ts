@@ -1,0 +1,4 @@
+export const ServiceType = {
+  OnDemand: 'ondemand',
+} as const;
+export type ServiceType = (typeof ServiceType)[keyof typeof ServiceType];

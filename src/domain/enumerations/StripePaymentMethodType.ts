@@ -1,0 +1,6 @@
+export const StripePaymentMethodType = {
+  Card: 'card',
+  SepaDebit: 'sepaDebit',
+} as const;
+export type StripePaymentMethodType =
+  (typeof StripePaymentMethodType)[keyof typeof StripePaymentMethodType];

@@ -1,0 +1,7 @@
+export const TicketStatus = {
+  Active: 'active',
+  Inactive: 'inactive',
+  Cancelled: 'cancelled',
+  Expired: 'expired',
+} as const;
+export type TicketStatus = (typeof TicketStatus)[keyof typeof TicketStatus];

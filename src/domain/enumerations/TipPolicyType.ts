@@ -1,0 +1,6 @@
+export const TipPolicyType = {
+  FixedOnly: 'fixed',
+  PercentageOnly: 'percentage',
+  PercentageThreshold: 'threshold',
+} as const;
+export type TipPolicyType = (typeof TipPolicyType)[keyof typeof TipPolicyType];
