@@ -1,0 +1,2 @@
+export { FeatureFlag } from './FeatureFlag';
+export { FeatureFlagHints } from './FeatureFlagHints';

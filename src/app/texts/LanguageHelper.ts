@@ -1,0 +1,34 @@
+import { getDeviceLocale } from '@/device/locale';
+import { Language } from '@/domain/enumerations/Language';
+import { DateTime } from '@/domain/time/DateTime';
+
+export class LanguageHelper {
+  static getCurrentLanguageCodeFull(): string {
+    return getDeviceLocale() ?? 'en';
+  }
+
+  static getCurrentLanguageCode(): string {
+    return LanguageHelper.getCurrentLanguageCodeFull().slice(0, 2) || 'en';
+  }
+
+  static getDateTimeLocale(): string {
+    const locale = LanguageHelper.getCurrentLanguageCodeFull().toLowerCase();
+    const carried = DateTime.locales();
+    return [locale, locale.slice(0, 2)].find((name) => carried.includes(name)) ?? 'en';
+  }
+
+  static getFormattedName(firstName: string, lastName: string): string {
+    return isLanguage(Language.Japanese) ? `${lastName} ${firstName}` : `${firstName} ${lastName}`;
+  }
+
+  static getFormattedCount(noun: string, count: number): string {
+    return isLanguage(Language.Japanese) ? `${noun} ${count}` : `${count} ${noun}`;
+  }
+
+  /** A noun inside a running list: German keeps its capitals. */
+  static getLocalizedNoun(noun: string): string {
+    return isLanguage(Language.German) ? noun : noun.toLowerCase();
+  }
+}
+
+const isLanguage = (language: Language) => LanguageHelper.getCurrentLanguageCode() === language;

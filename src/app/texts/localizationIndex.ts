@@ -1,0 +1,1 @@
+export { st, translate } from './st';

@@ -1,0 +1,26 @@
+import type { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: AlertButtonStyle;
+}
+
+export interface AlertOptions {
+  /** Whether the back button or a tap outside closes the dialog. */
+  cancelable?: boolean;
+}
+
+export interface AlertContent {
+  title: string;
+  message?: string;
+  buttons?: AlertButton[];
+  options?: AlertOptions;
+}
+
+export type ShowAlert = (
+  title: string,
+  message?: string,
+  buttons?: AlertButton[],
+  options?: AlertOptions,
+) => void;

@@ -1,0 +1,5 @@
+export interface InstalledApplication {
+  id: string | null;
+  version: string | null;
+  build: string | null;
+}

@@ -1,0 +1,1 @@
+export const getDeviceLocale = (): string | null => navigator.language || null;
