@@ -1,0 +1,5 @@
+import { MetadataError } from './MetadataError';
+
+export class BadArgumentsError extends MetadataError {
+  override name = 'BadArgumentsError';
+}

@@ -1,0 +1,5 @@
+import { MetadataError } from './MetadataError';
+
+export class BoundsError extends MetadataError {
+  override name = 'BoundsError';
+}

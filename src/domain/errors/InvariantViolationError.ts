@@ -1,0 +1,5 @@
+import { InternalServerError } from './InternalServerError';
+
+export class InvariantViolationError extends InternalServerError {
+  override name = 'InvariantViolationError';
+}

@@ -1,0 +1,5 @@
+import { InternalServerError } from './InternalServerError';
+
+export class ModelVersionError extends InternalServerError {
+  override name = 'ModelVersionError';
+}

@@ -1,0 +1,5 @@
+import { InternalServerError } from './InternalServerError';
+
+export class UnexpectedError extends InternalServerError {
+  override name = 'UnexpectedError';
+}

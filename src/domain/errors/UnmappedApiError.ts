@@ -1,0 +1,5 @@
+import { ApiError } from './ApiError';
+
+export class UnmappedApiError extends ApiError {
+  override name = 'UnmappedApiError';
+}
