@@ -1,0 +1,7 @@
+export * from './DateUtils';
+export * from './delay';
+export * from './formats';
+export * from './Time';
+export * from './TimeExportHelper';
+export * from './TimestampUtils';
+export * from './units';
