@@ -1,0 +1,104 @@
+import type { AccessibilityFeature } from '@/domain/enumerations/AccessibilityFeature';
+import type { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
+import type { LegMode } from '@/domain/enumerations/LegMode';
+import type { RequestIntentType } from '@/domain/enumerations/RequestIntentType';
+import type { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { RiderType } from '@/domain/enumerations/RiderType';
+import type { ServiceType } from '@/domain/enumerations/ServiceType';
+import type { Count } from './Count';
+import type { Estimate } from './Estimate';
+import type { JourneyBounds, JourneyEnds, JourneyOptionLeg } from './JourneyOption';
+import type { ServiceBrand } from './Service';
+
+/** A booked journey. Unlike a request it never has an `estimateId`. */
+export type Journey = JourneyBounds &
+  Required<JourneyEnds> & {
+    /** Chosen by the device when it is sent; the answer has the platform's. */
+    id: string;
+    riderId: string;
+    createdInterface: CreatedInterface;
+    intentType: RequestIntentType;
+    requestedTs: number;
+    initialScheduledStartTs: number;
+    initialScheduledMinStartTs: number;
+    initialScheduledMaxStartTs: number;
+    initialScheduledEndTs: number;
+    initialScheduledMinEndTs: number;
+    initialScheduledMaxEndTs: number;
+    riders: Count<RiderType>[];
+    accessibilityFeatures: Count<AccessibilityFeature>[];
+    legs: JourneyLeg[];
+    /** The requests of the on-demand legs. */
+    requestIds: string[];
+    cancelledTs: number | null;
+  };
+
+export type JourneyLeg = WalkLeg | TransitLeg | OnDemandLeg;
+
+export type WalkLeg = {
+  mode: typeof LegMode.Walk;
+  /** In whole minutes, here alone. */
+  duration: number;
+  polyline: string;
+  travelDistanceM: number;
+};
+
+export type TransitLeg = Pick<
+  JourneyOptionLeg,
+  | 'startTs'
+  | 'endTs'
+  | 'polyline'
+  | 'steps'
+  | 'interlineWithPreviousLeg'
+  | 'pickupLocation'
+  | 'dropoffLocation'
+  | 'pickupAddress'
+  | 'dropoffAddress'
+  | 'routeShortName'
+  | 'routeLongName'
+  | 'routeColor'
+  | 'routeTextColor'
+> & {
+  mode: typeof LegMode.Bus | typeof LegMode.Train | typeof LegMode.Tram;
+  startMinTs: number;
+  startMaxTs: number;
+  endMinTs: number;
+  endMaxTs: number;
+  initialStartTs: number;
+  initialStartMinTs: number;
+  initialStartMaxTs: number;
+  initialEndTs: number;
+  initialEndMinTs: number;
+  initialEndMaxTs: number;
+  /** Filled by the platform once the journey is booked, as the next departures. */
+  headsign?: string;
+  nextDepartures: { ts: number }[];
+};
+
+/** The answers to the request's custom fields stand on the leg itself, under their keys. */
+export type OnDemandLeg = Estimate & {
+  mode: typeof LegMode.OnDemand;
+  /** Equal to the `estimateId` of the leg's request. */
+  estimateId: string;
+  serviceBrand: ServiceBrand;
+  serviceType: ServiceType;
+  serviceDescription?: string;
+  riderId: string;
+  numRiders: number;
+  paymentMethodId: string | null;
+  paymentMethodTypeId: string | null;
+  notes: string | null;
+  pickupNotes: string | null;
+  dropoffNotes: string | null;
+  requestedPickupTs: number;
+  requestedDropoffTs: number;
+  scheduledPickupTs: number;
+  originalRequestedTs: number;
+  travelDistance: number;
+  travelDuration: number;
+  /** Set by the platform once the journey is booked, as the next three. */
+  status?: RequestStatus;
+  vehicleId?: string | null;
+  pickupEta?: number;
+  dropoffEta?: number;
+};

@@ -1,0 +1,1 @@
+export type PlacePrediction = { placeId: string; label: string; subLabel: string };

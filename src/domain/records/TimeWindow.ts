@@ -1,0 +1,1 @@
+export type TimeWindow = { ts: number; minTs: number; maxTs: number };

@@ -1,0 +1,1 @@
+export type Tip = { amount: number; currency: string };

@@ -1,0 +1,1 @@
+export type UploadedFile = { id: string; name: string; size: number; format: string };
