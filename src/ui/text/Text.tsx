@@ -1,0 +1,59 @@
+import type { ComponentPropsWithRef } from 'react';
+import { type StyleProp, Text as ToolkitText, type TextStyle } from 'react-native';
+import { textScale } from '@/device/textScale';
+import type { ColorRole } from '@/ui/theme/ColorRole';
+import { lightColors } from '@/ui/theme/lightColors';
+import { type StyleToken, tokens } from './tokens';
+import { type TextVariant, variants } from './variants';
+
+type Props = ComponentPropsWithRef<typeof ToolkitText> & {
+  variant?: TextVariant;
+  /** Wins over the variant's colour. */
+  color?: ColorRole;
+  italic?: boolean;
+} & { [Token in StyleToken]?: boolean };
+
+/**
+ * Every text of the app. Style tokens are given as flags, `<Text variant="secondary" s14 mb4>`;
+ * the later of two wins, and `style` wins over all.
+ */
+export const Text = ({
+  variant = 'default',
+  color,
+  italic = false,
+  style,
+  allowFontScaling = true,
+  maxFontSizeMultiplier = 2,
+  accessibilityRole = HEADINGS.has(variant) ? 'header' : undefined,
+  ...others
+}: Props) => {
+  const styles: StyleProp<TextStyle>[] = [variants[variant]];
+  if (italic) styles.push(ITALIC);
+  if (color) styles.push({ color: lightColors[color] });
+
+  const toolkitProps: Record<string, unknown> = {};
+  for (const [name, value] of Object.entries(others)) {
+    if (!isToken(name)) toolkitProps[name] = value;
+    else if (value) styles.push(tokens[name]);
+  }
+
+  styles.push(style);
+
+  return (
+    <ToolkitText
+      {...toolkitProps}
+      accessibilityRole={accessibilityRole}
+      allowFontScaling={allowFontScaling}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      style={textScale.scaleText(
+        styles,
+        allowFontScaling ? (maxFontSizeMultiplier ?? Infinity) : 1,
+      )}
+    />
+  );
+};
+
+const HEADINGS = new Set<TextVariant>(['header', 'disabledHeader']);
+const ITALIC: TextStyle = { fontStyle: 'italic' };
+
+const isToken = (name: string): name is StyleToken => name in tokens;

@@ -1,0 +1,3 @@
+export { Text } from './Text';
+export { type StyleToken, tokens } from './tokens';
+export { type TextVariant, variants } from './variants';
