@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef } from 'react';
 import { type StyleProp, Text as ToolkitText, type TextStyle } from 'react-native';
+import { accessibilityHint } from '@/device/accessibilityHint';
 import { textScale } from '@/device/textScale';
 import type { ColorRole } from '@/ui/theme/ColorRole';
 import { lightColors } from '@/ui/theme/lightColors';
@@ -24,6 +25,7 @@ export const Text = ({
   style,
   allowFontScaling = true,
   maxFontSizeMultiplier = 2,
+  accessibilityHint: hint,
   accessibilityRole = HEADINGS.has(variant) ? 'header' : undefined,
   ...others
 }: Props) => {
@@ -42,6 +44,7 @@ export const Text = ({
   return (
     <ToolkitText
       {...toolkitProps}
+      {...accessibilityHint(hint)}
       accessibilityRole={accessibilityRole}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}

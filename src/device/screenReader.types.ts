@@ -1,0 +1,9 @@
+import type { HostInstance } from 'react-native';
+
+export interface ScreenReader {
+  isEnabled(): Promise<boolean>;
+  /** Tells when the rider switches the screen reader on or off; returns the way to stop listening. */
+  subscribe(listener: (isEnabled: boolean) => void): () => void;
+  announce(text: string): void;
+  focus(view: HostInstance | null): void;
+}

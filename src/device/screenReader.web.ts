@@ -1,0 +1,31 @@
+import type { ScreenReader } from './screenReader.types';
+
+/** A browser doesn't tell: the page's address sets it, as in `/?screenReader=on`. */
+const isOn = new URLSearchParams(window.location.search).get('screenReader') === 'on';
+
+let liveRegion: HTMLElement | undefined;
+
+export const screenReader: ScreenReader = {
+  isEnabled: async () => isOn,
+  subscribe: () => () => {},
+  announce: (text) => {
+    liveRegion ??= addLiveRegion();
+    const line = document.createElement('div');
+    line.textContent = text;
+    liveRegion.replaceChildren(line);
+  },
+  focus: (view) => {
+    if (!(view instanceof HTMLElement)) return;
+    if (view.tabIndex < 0) view.tabIndex = -1;
+    view.focus();
+  },
+};
+
+function addLiveRegion(): HTMLElement {
+  const region = document.createElement('div');
+  region.setAttribute('aria-live', 'polite');
+  region.dataset.testid = 'announcements';
+  region.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  document.body.append(region);
+  return region;
+}
