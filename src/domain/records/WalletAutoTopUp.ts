@@ -3,7 +3,7 @@ export type WalletAutoTopUp = {
   /** The method that pays. */
   paymentMethodId: string;
   amount: number;
-  /** A balance below this one sets the top-up off. */
+  /** The balance at which a top-up is made. */
   triggerAmount: number;
   hasRiderAgreed: boolean;
 };

@@ -1,0 +1,3 @@
+import { boolean, object } from 'yup';
+
+export const IUploadPhotoOptionsSchema = object({ resizePhoto: boolean() }).strict();
