@@ -1,0 +1,5 @@
+export const FeatureType = {
+  FeatureCollection: 'FeatureCollection',
+  Feature: 'Feature',
+} as const;
+export type FeatureType = (typeof FeatureType)[keyof typeof FeatureType];
