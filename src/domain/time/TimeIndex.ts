@@ -4,4 +4,6 @@ export * from './formats';
 export * from './Time';
 export * from './TimeExportHelper';
 export * from './TimestampUtils';
+export * from './TimezoneHelper';
+export * from './TimezoneLookup';
 export * from './units';
