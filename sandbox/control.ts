@@ -1,0 +1,144 @@
+import { vancouver } from './cities';
+import { scenarios } from './createWorld';
+import { families } from './families';
+import { cityOf, organizations } from './families/organizations';
+import { riders, seededRiderId } from './families/riders';
+import { openCodes, openSession } from './families/signIn';
+import type { OpenCall } from './frame/Call';
+import {
+  either,
+  flag,
+  list,
+  mapping,
+  number,
+  object,
+  oneOf,
+  optional,
+  text,
+  withDefault,
+} from './frame/checks';
+import { fail } from './frame/Failure';
+import type { Owner } from './frame/Records';
+import { openRoute, type Params, type Route, type Signature, type Size } from './frame/route';
+import type { World } from './frame/World';
+import { readTime } from './options';
+
+const control = <S extends Signature>(
+  signature: S,
+  handle: (call: OpenCall<Params<S>>) => unknown,
+) => openRoute(signature, handle, { host: 'both', status: 200 });
+
+const recordKinds = families.flatMap((family) => family.records ?? []);
+const sizes = { full: 'full', empty: 'empty', large: 'large' } as const;
+const texts = optional(list(text));
+
+/** The ways to steer the sandbox. No fault touches them. */
+export const controlRoutes: Route[] = [
+  control('POST /control/reset', (call) => {
+    const { seed } = call.body(object({ seed: withDefault(oneOf<Size>(sizes), 'full') }));
+    call.world.startOver(seed);
+  }),
+
+  control('GET /control/clock', ({ world }) => world.clock),
+  control('PUT /control/clock', (call) => {
+    const { now, frozen } = call.body(
+      object({ now: optional(either(number, text)), frozen: optional(flag) }),
+    );
+    call.world.clock.set({ now: now === undefined ? undefined : readTs(now), frozen });
+    return call.world.clock;
+  }),
+  control('POST /control/clock/advance', (call) => {
+    call.world.clock.advance(call.body(object({ seconds: number })).seconds);
+    return call.world.clock;
+  }),
+
+  control('GET /control/scenarios', ({ world }) => activeScenarios(world)),
+  control('PUT /control/scenarios/{name}', (call) => {
+    scenarioOf(call).turnOn(call.world, call.body(mapping));
+    return activeScenarios(call.world);
+  }),
+  control('DELETE /control/scenarios/{name}', (call) => scenarioOf(call).turnOff(call.world)),
+
+  control('PUT /control/organizations/{id}/flags', (call) => {
+    const { id } = call.params;
+    const { on = [], off = [], only } = call.body(object({ on: texts, off: texts, only: texts }));
+    const { featureFlags } = organizations(call.world).get(id);
+    const flags = only ?? [...featureFlags, ...on].filter((each) => !off.includes(each));
+    return organizations(call.world).change(id, { featureFlags: [...new Set(flags)] });
+  }),
+
+  control('GET /control/records/{type}', (call) => recordsOf(call).all()),
+  control('GET /control/records/{type}/{id}', (call) => recordsOf(call).get(call.params.id)),
+  control('POST /control/records/{type}', (call) =>
+    recordsOf(call).of(ownerIn(call)).add(call.body(mapping)),
+  ),
+  control('PATCH /control/records/{type}/{id}', (call) =>
+    recordsOf(call).change(call.params.id, call.body(mapping)),
+  ),
+  control('DELETE /control/records/{type}/{id}', (call) => recordsOf(call).remove(call.params.id)),
+
+  control('POST /control/tokens', (call) => {
+    const { expires, ...wanted } = call.body(
+      object({
+        riderId: optional(text),
+        organizationId: optional(text),
+        expires: optional(number),
+      }),
+    );
+    const { organizationId, riderId } = ownerOf(call.world, wanted);
+    return openSession(call.world, organizationId, riderId, expires);
+  }),
+  control('GET /control/codes', ({ world }) => openCodes(world)),
+
+  control('POST /control/faults', (call) => call.world.faults.add(call.body(mapping))),
+  control('DELETE /control/faults', ({ world }) => world.faults.removeAll()),
+  control('DELETE /control/faults/{id}', (call) => call.world.faults.remove(call.params.id)),
+  control('POST /control/faults/{id}/release', (call) => call.world.faults.remove(call.params.id)),
+
+  control('GET /control/calls', ({ world }) => world.calls),
+  control('DELETE /control/calls', ({ world }) => void world.calls.splice(0)),
+];
+
+function readTs(time: string | number): number {
+  try {
+    return readTime(time);
+  } catch (error) {
+    return fail('ValidationError', error instanceof Error ? error.message : String(error));
+  }
+}
+
+const activeScenarios = (world: World) =>
+  Object.fromEntries(
+    scenarios.flatMap((each) => {
+      const settings = each.settings(world);
+      return settings ? [[each.scenarioName, settings]] : [];
+    }),
+  );
+
+function scenarioOf({ params }: OpenCall<{ name: string }>) {
+  const known = scenarios.map((each) => each.scenarioName).join(', ');
+  return (
+    scenarios.find((each) => each.scenarioName === params.name) ??
+    fail('NotFoundError', `There is no scenario ${params.name}. These are known: ${known}.`)
+  );
+}
+
+function recordsOf({ world, params }: OpenCall<{ type: string }>) {
+  const known = recordKinds.map((each) => each.kindName).join(', ');
+  const kind = recordKinds.find((each) => each.kindName === params.type);
+  return kind?.(world) ?? fail('NotFoundError', `There are no ${params.type}, but ${known}.`);
+}
+
+/** `?organizationId=…&riderId=…` tell whose record a new one is. */
+const ownerIn = ({ world, query }: OpenCall) =>
+  ownerOf(world, { organizationId: query.text('organizationId'), riderId: query.text('riderId') });
+
+/** What isn't told: the seeded rider, and the first organisation. */
+function ownerOf(world: World, { organizationId, riderId }: Partial<Owner>): Required<Owner> {
+  const organization = organizationId ?? (riderId && riders(world).ownerOf(riderId).organizationId);
+  const city = organization ? cityOf(organization) : vancouver;
+  return {
+    organizationId: city.organizationId,
+    riderId: riderId ?? seededRiderId(city.organizationId),
+  };
+}

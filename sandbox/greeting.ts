@@ -1,0 +1,14 @@
+import { cities } from './cities';
+import { seededPhoneNumber } from './families/riders';
+import type { SandboxOptions } from './options';
+
+/** What a person needs to walk in, for the terminal. */
+export function greeting({ code, reviewer }: SandboxOptions): string[] {
+  return [
+    `Sign in with ${seededPhoneNumber} to ${cities.map((city) => city.name).join(', ')}.`,
+    code
+      ? `The code ${code} always passes.`
+      : 'The code appears here as soon as the app asks for it.',
+    ...(reviewer ? [`Test login: ${reviewer.name}, password ${reviewer.password}.`] : []),
+  ];
+}
