@@ -20,7 +20,7 @@ export class GenericResource {
   }
 
   buildGet<T = unknown>() {
-    return async (id: string): Promise<T> => bodyOf(this.agent.get<T>(this.pathTo(id)));
+    return async (id: string): Promise<T> => bodyOf(this.agent.get<T>(this.pathOf(id)));
   }
 
   buildList<T = unknown>() {
@@ -36,7 +36,7 @@ export class GenericResource {
 
   buildPatch<T = unknown>() {
     return async (id: string, body: object): Promise<T> =>
-      bodyOf(this.agent.patch<T>(this.pathTo(id), body));
+      bodyOf(this.agent.patch<T>(this.pathOf(id), body));
   }
 
   buildPost<T = unknown>() {
@@ -44,10 +44,12 @@ export class GenericResource {
   }
 
   buildDel<T = unknown>() {
-    return async (id: string): Promise<T> => bodyOf(this.agent.delete<T>(this.pathTo(id)));
+    return async (id: string): Promise<T> => bodyOf(this.agent.delete<T>(this.pathOf(id)));
   }
 
-  private pathTo(id: string): string {
-    return `${this.resource}/${pathSegment(id)}`;
+  /** Path of one record, or of a part of it. */
+  protected pathOf(id: string, part?: string): string {
+    const path = `${this.resource}/${pathSegment(id)}`;
+    return part ? `${path}/${part}` : path;
   }
 }

@@ -32,7 +32,7 @@ export class OrganizationResource extends GenericResource {
     nothingOf(this.agent.delete(this.getDeleteRidersPath(organizationId)));
 
   joinOrganization = async (organizationId: string): Promise<void> =>
-    nothingOf(this.agent.post(this.buildPath(organizationId, 'join'), {}));
+    nothingOf(this.agent.post(this.pathOf(organizationId, 'join'), {}));
 
   getSuperAdmin = async (organizationId: string, superAdminId: string): Promise<unknown> =>
     bodyOf(this.agent.get(this.buildSuperAdminPath(organizationId, superAdminId)));
@@ -50,24 +50,19 @@ export class OrganizationResource extends GenericResource {
     bodyOf(this.agent.get(this.resource, { params: { search } }));
 
   getConfigurationPath = (organizationId: string): string =>
-    this.buildPath(organizationId, 'configuration');
+    this.pathOf(organizationId, 'configuration');
 
   getNotificationProvidersPath = (organizationId: string): string =>
-    this.buildPath(organizationId, 'notificationProviders');
+    this.pathOf(organizationId, 'notificationProviders');
 
   getNotificationProvidersTwilioPath = (organizationId: string): string =>
     `${this.getNotificationProvidersPath(organizationId)}/twilio`;
 
-  getDeleteRidersPath = (organizationId: string): string =>
-    this.buildPath(organizationId, 'riders');
+  getDeleteRidersPath = (organizationId: string): string => this.pathOf(organizationId, 'riders');
 
   buildSuperAdminsPath = (organizationId: string): string =>
-    this.buildPath(organizationId, 'superAdmins');
+    this.pathOf(organizationId, 'superAdmins');
 
   buildSuperAdminPath = (organizationId: string, superAdminId: string): string =>
     `${this.buildSuperAdminsPath(organizationId)}/${pathSegment(superAdminId)}`;
-
-  private buildPath(organizationId: string, part: string): string {
-    return `${this.resource}/${pathSegment(organizationId)}/${part}`;
-  }
 }

@@ -1,0 +1,14 @@
+import { GenericResource } from '@/api-client/agent/GenericResource';
+import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
+import { Resources } from '@/domain/enumerations/Resources';
+
+export class BillingAccountAssignmentResource extends GenericResource {
+  get = this.buildGet();
+  list = this.buildList();
+  post = this.buildPost();
+  del = this.buildDel();
+
+  constructor(agent: HttpAgent) {
+    super(Resources.BillingAccountAssignment, agent);
+  }
+}

@@ -1,0 +1,13 @@
+import { bodyOf } from '@/api-client/agent/answers';
+import { GenericResource } from '@/api-client/agent/GenericResource';
+import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
+import { Resources } from '@/domain/enumerations/Resources';
+
+export class RequestPredictionResource extends GenericResource {
+  constructor(agent: HttpAgent) {
+    super(Resources.RequestPredictions, agent);
+  }
+
+  getPredictedRequests = async (id: string, params: object): Promise<unknown> =>
+    bodyOf(this.agent.get(this.pathOf(id), { params }));
+}
