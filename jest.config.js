@@ -44,4 +44,12 @@ const app = {
   transformIgnorePatterns: [`node_modules/(?!(${compiled.join('|')})/)`],
 };
 
-module.exports = { projects: [logic, app] };
+// A rider's ways through the running app, in Chromium.
+const journeys = {
+  ...logic,
+  displayName: 'journeys',
+  testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+  setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
+};
+
+module.exports = { projects: [logic, app, journeys] };

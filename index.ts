@@ -1,0 +1,12 @@
+import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
+import { BuildEnvironment } from '@/app/configuration/BuildEnvironment';
+import { Constants } from '@/app/configuration/Constants';
+import { splashScreen } from '@/device/splashScreen';
+import { App } from '@/shell/App';
+import { setStoreLists } from '@/shell/storeLists';
+
+if (Constants.BUILD_ENVIRONMENT === BuildEnvironment.TESTING) LogBox.ignoreAllLogs();
+splashScreen.hold();
+setStoreLists();
+registerRootComponent(App);

@@ -1,0 +1,101 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { requireChromium } from '../scripts/chromium.cjs';
+
+const root = path.join(__dirname, '..');
+const pictures = path.join(__dirname, 'pictures');
+
+export type Hosts = { app: string; global: string; regional: string };
+
+type Settings = {
+  width?: number;
+  height?: number;
+  /** Text size of the phone. */
+  fontScale?: number;
+  locale?: string;
+};
+
+/** The app on a phone, with a platform of its own behind it. */
+export class Phone {
+  private constructor(
+    readonly hosts: Hosts,
+    private readonly server: ChildProcess,
+    private readonly browser: Browser,
+  ) {}
+
+  static async start({ brand = 'pelimo', options = [] as string[] } = {}): Promise<Phone> {
+    const [{ server, hosts }, browser] = await Promise.all([
+      startServer(brand, options),
+      chromium.launch({ executablePath: requireChromium() }),
+    ]);
+    return new Phone(hosts, server, browser);
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    this.server.kill();
+  }
+
+  /** A new install: nothing is stored on it yet. */
+  async install({
+    width = 412,
+    height = 915,
+    locale = 'en-US',
+  }: Settings = {}): Promise<BrowserContext> {
+    const context = await this.browser.newContext({
+      viewport: { width, height },
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      locale,
+    });
+    context.setDefaultTimeout(15_000);
+    return context;
+  }
+
+  async open(context: BrowserContext, { fontScale = 1 }: Settings = {}): Promise<Page> {
+    const page = await context.newPage();
+    await page.goto(fontScale === 1 ? this.hosts.app : `${this.hosts.app}/?fontScale=${fontScale}`);
+    return page;
+  }
+
+  /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */
+  async control<T = unknown>(method: string, call: string, body: object = {}): Promise<T> {
+    const answer = await fetch(`${this.hosts.regional}/control/${call}`, {
+      method,
+      body: method === 'GET' ? undefined : JSON.stringify(body),
+    });
+    const text = await answer.text();
+    if (!answer.ok) throw new Error(`${method} ${call}: ${answer.status} ${text}`);
+    return (text ? JSON.parse(text) : undefined) as T;
+  }
+}
+
+/** Journeys leave pictures for people to look at. */
+export async function takePicture(page: Page, name: string): Promise<void> {
+  mkdirSync(pictures, { recursive: true });
+  await page.screenshot({ path: path.join(pictures, `${name}.png`) });
+}
+
+async function startServer(
+  brand: string,
+  options: string[],
+): Promise<{ server: ChildProcess; hosts: Hosts }> {
+  const ports = ['--app-port', '0', '--global-port', '0', '--regional-port', '0', '--no-open'];
+  const server = spawn(
+    process.execPath,
+    ['--import', 'tsx', path.join(root, 'sandbox', 'start.ts'), ...ports, ...options],
+    { cwd: root, env: { ...process.env, BRAND: brand }, stdio: ['ignore', 'pipe', 'inherit'] },
+  );
+  const hosts = await new Promise<Hosts>((resolve, reject) => {
+    let output = '';
+    server.stdout.on('data', (text) => {
+      output += text;
+      const line = /^\{.*\}$/m.exec(output);
+      if (line) resolve(JSON.parse(line[0]) as Hosts);
+    });
+    server.once('exit', () => reject(new Error(`The app did not start:\n${output}`)));
+  });
+  return { server, hosts };
+}

@@ -1,0 +1,109 @@
+// node scripts/build.mjs web|android [--if-changed]
+// Writes dist/web or dist/android; for an agency other than pelimo dist/web-<folder> and so on.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import {
+  existsSync,
+  readFileSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+const root = path.join(import.meta.dirname, '..');
+const { brandName, readBrand } = createRequire(import.meta.url)('./brand.cjs');
+
+const platform = process.argv[2];
+if (!['web', 'android'].includes(platform)) fail('Say what to build: web or android.');
+
+const brand = brandName();
+const folder = path.join(root, 'dist', brand === 'pelimo' ? platform : `${platform}-${brand}`);
+const stamp = path.join(folder, '.sources');
+const sources = hashSources();
+
+try {
+  readBrand();
+} catch (error) {
+  fail(error.message);
+}
+
+if (!process.argv.includes('--if-changed') || !isBuilt()) {
+  await build();
+  if (platform === 'android') printSize();
+}
+
+function isBuilt() {
+  return existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
+}
+
+async function build() {
+  // Built aside and then moved, so that a running page never sees half a build.
+  const fresh = `${folder}.${process.pid}`;
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', fresh];
+  if (platform === 'android') args.push('--source-maps');
+  const code = await run('npx', args);
+  if (code !== 0) {
+    rmSync(fresh, { recursive: true, force: true });
+    fail(`The ${platform} build failed; its reason stands above.`);
+  }
+  writeFileSync(path.join(fresh, '.sources'), sources);
+
+  const old = `${fresh}.old`;
+  if (existsSync(folder)) renameSync(folder, old);
+  renameSync(fresh, folder);
+  rmSync(old, { recursive: true, force: true });
+}
+
+function run(command, args) {
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const child = spawn(command, args, { cwd: root, env, shell: process.platform === 'win32' });
+  // Standard output is kept free for whoever reads a result from it.
+  child.stdout.pipe(process.stderr);
+  child.stderr.pipe(process.stderr);
+  return new Promise((resolve) => child.on('close', resolve));
+}
+
+function hashSources() {
+  const hash = createHash('sha256').update(brand);
+  const places = [
+    'src',
+    `brands/${brand}`,
+    'index.ts',
+    'app.config.js',
+    'babel.config.js',
+    'metro.config.js',
+    'package-lock.json',
+  ];
+  for (const file of places.flatMap((place) => listFiles(path.join(root, place)))) {
+    hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+function listFiles(place) {
+  if (!statSync(place).isDirectory()) return [place];
+  return readdirSync(place, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+    .map((entry) => path.join(entry.parentPath, entry.name))
+    .sort();
+}
+
+function printSize() {
+  const bundle = listFiles(folder).find((file) => file.endsWith('.hbc'));
+  if (!bundle) fail('The Android build holds no Hermes bytecode.');
+  const code = readFileSync(bundle);
+  const megabytes = (bytes) => (bytes / 1e6).toFixed(2);
+  console.log(
+    `Android bytecode: ${megabytes(code.length)} MB, ${megabytes(gzipSync(code).length)} MB gzipped`,
+  );
+}
+
+function fail(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}

@@ -1,0 +1,105 @@
+// Everything a change must pass. The last line counts what passed and what failed.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+const root = path.join(import.meta.dirname, '..');
+const { requireChromium } = createRequire(import.meta.url)('./chromium.cjs');
+const reports = mkdtempSync(path.join(tmpdir(), 'check-'));
+const totals = { passed: 0, failed: 0 };
+
+let chromium = '';
+await step('Chromium', async () => {
+  chromium = requireChromium();
+});
+
+await Promise.all([
+  step('Types', () => run('npx', ['tsc', '--noEmit'])),
+  step('Lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
+  step('Format', () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.'])),
+  step('Browser build', () => run('node', ['scripts/build.mjs', 'web', '--if-changed'])),
+]);
+await Promise.all([
+  step('Android build', () =>
+    run('node', ['scripts/build.mjs', 'android'], /^Android bytecode.*$/m),
+  ),
+  jest('Tests', ['logic', 'app']),
+]);
+if (chromium) await jest('Journeys', ['journeys']);
+
+rmSync(reports, { recursive: true, force: true });
+console.log(`${totals.passed} passed, ${totals.failed} failed`);
+process.exitCode = totals.failed > 0 ? 1 : 0;
+
+async function step(name, work) {
+  const start = Date.now();
+  try {
+    const said = await work();
+    totals.passed += 1;
+    tell('✓', name, start, said);
+  } catch (error) {
+    totals.failed += 1;
+    tell('✗', name, start, error.message);
+  }
+}
+
+function tell(mark, name, start, said) {
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`${mark} ${name} (${seconds} s)${said ? `\n${said}` : ''}`);
+}
+
+/** Counts each test for itself. */
+async function jest(name, projects) {
+  const start = Date.now();
+  const report = path.join(reports, `${name}.json`);
+  const args = [
+    'jest',
+    `--selectProjects=${projects.join(',')}`,
+    '--json',
+    `--outputFile=${report}`,
+  ];
+  const output = await run('npx', args.flatMap(splitProjects), /[^]*/).catch(
+    (error) => error.message,
+  );
+  try {
+    const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+      readFileSync(report, 'utf8'),
+    );
+    const failed = numFailedTests + numRuntimeErrorTestSuites;
+    totals.passed += numPassedTests;
+    totals.failed += failed;
+    tell(failed > 0 ? '✗' : '✓', `${name}: ${numPassedTests}`, start, failed > 0 ? output : '');
+  } catch {
+    totals.failed += 1;
+    tell('✗', name, start, output);
+  }
+}
+
+function splitProjects(argument) {
+  const [option, names] = argument.split('=');
+  return option === '--selectProjects'
+    ? names.split(',').map((name) => `${option}=${name}`)
+    : [argument];
+}
+
+/** Fails with what the command printed; otherwise returns the part that `wanted` finds in it. */
+function run(command, args, wanted) {
+  const child = spawn(command, args, {
+    cwd: root,
+    env: { ...process.env, CHROMIUM_PATH: chromium || undefined, FORCE_COLOR: '0' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    shell: process.platform === 'win32',
+  });
+  let output = '';
+  child.stdout.on('data', (text) => (output += text));
+  child.stderr.on('data', (text) => (output += text));
+  return new Promise((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', (code) => {
+      if (code !== 0) reject(new Error(output.trim()));
+      else resolve(wanted?.exec(output)?.[0] ?? '');
+    });
+  });
+}

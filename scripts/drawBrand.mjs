@@ -1,0 +1,44 @@
+// Draws an agency's pictures from its logo.svg: node scripts/drawBrand.mjs pelimo
+// The logo holds a group "mark", 200 by 200, and says how it looks on "dark" and all in "white".
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium } from 'playwright-core';
+
+const folder = path.join(import.meta.dirname, '..', 'brands', process.argv[2] ?? 'pelimo');
+const { adaptiveIconBackground } = JSON.parse(readFileSync(`${folder}/brand.json`, 'utf8'));
+const logo = readFileSync(`${folder}/logo.svg`, 'utf8');
+const [, , logoWidth, logoHeight] = /viewBox="([^"]+)"/.exec(logo)[1].split(' ').map(Number);
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+});
+await draw('logo.png', { width: 1024, height: Math.round((1024 * logoHeight) / logoWidth) });
+await drawMark('icon.png', {
+  side: 1024,
+  share: 0.72,
+  look: 'dark',
+  ground: adaptiveIconBackground,
+});
+// Android cuts the picture to a shape of its own and keeps only its middle two thirds for sure.
+await drawMark('adaptive-icon.png', { side: 1024, share: 0.54, look: 'dark' });
+await drawMark('notification-icon.png', { side: 96, share: 0.9, look: 'white' });
+await drawMark('splash.png', { side: 1284, height: 2778, share: 0.34, ground: '#ffffff' });
+await browser.close();
+
+function drawMark(file, { side, height = side, share, look, ground }) {
+  const size = 200 / share;
+  const viewBox = `${100 - size / 2} ${100 - (size * height) / side / 2} ${size} ${(size * height) / side}`;
+  const mark = logo
+    .replace(/viewBox="[^"]+"/, `viewBox="${viewBox}" class="${look ?? ''}"`)
+    .replace('</style>', '#name { display: none }</style>');
+  return draw(file, { width: side, height, svg: mark, ground });
+}
+
+async function draw(file, { width, height, svg = logo, ground = 'transparent' }) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  await page.setContent(
+    `<style>body { margin: 0; background: ${ground} } svg { display: block; width: 100vw; height: 100vh }</style>${svg}`,
+  );
+  await page.screenshot({ path: path.join(folder, file), omitBackground: true });
+  await page.close();
+}

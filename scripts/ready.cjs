@@ -1,0 +1,39 @@
+// Installs the packages when they are missing or no longer those of the lock file.
+const { spawnSync } = require('node:child_process');
+const { createHash } = require('node:crypto');
+const { existsSync, readFileSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+
+const root = path.join(__dirname, '..');
+const stamp = path.join(root, 'node_modules', '.lock-hash');
+const WANTED_NODE = [20, 19];
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < WANTED_NODE[0] || (major === WANTED_NODE[0] && minor < WANTED_NODE[1])) {
+  fail(`Node.js ${WANTED_NODE.join('.')} or newer is needed; this is ${process.version}.`);
+}
+
+const lock = createHash('sha256')
+  .update(readFileSync(path.join(root, 'package-lock.json')))
+  .digest('hex');
+
+if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
+  console.log('Installing packages (about a minute the first time) …');
+  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+  const { status } = spawnSync(npm, ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) {
+    fail(
+      'The packages could not be installed. Check the connection to the npm registry, then try again.',
+    );
+  }
+  writeFileSync(stamp, lock);
+}
+
+function fail(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}

@@ -1,0 +1,84 @@
+import { reaction, runInAction } from 'mobx';
+import { credentialStore } from '@/device/credentialStore';
+import { keyValueStore } from '@/device/keyValueStore';
+import { handleError } from '@/app/errors/handleError';
+import type { PersistedStore, StoredForm } from './PersistedStore';
+
+type Fields = Record<string, unknown>;
+
+/** Reads the store's document back, and writes it anew whenever a stored field changes. */
+export async function restoreStore(store: PersistedStore): Promise<void> {
+  const documents = store.holdsCredentials ? credentialStore : keyValueStore;
+  writeThrough(store, (text) => documents.write(store.name, text));
+
+  try {
+    const text = await documents.read(store.name);
+    if (text) copyMembers(JSON.parse(text), store);
+  } catch (error) {
+    // What can't be read counts as absent: the store keeps its initial values.
+    handleError({ error, silent: true });
+  }
+}
+
+function copyMembers(document: unknown, store: PersistedStore): void {
+  if (typeof document !== 'object' || document === null) return;
+
+  const members = document as Fields;
+  const fields = store as unknown as Fields;
+  const known = Object.entries(store.storedFields).filter(([key]) => Object.hasOwn(members, key));
+  runInAction(() => {
+    for (const [key, form] of known) {
+      const member = members[key];
+      if (form === 'map' && isRecord(member)) replaceEntries(fields[key], member);
+      if (form === 'list' && Array.isArray(member)) fields[key] = member;
+      if (form === 'value') fields[key] = member;
+    }
+  });
+}
+
+const isRecord = (member: unknown): member is Fields =>
+  typeof member === 'object' && member !== null && !Array.isArray(member);
+
+function replaceEntries(map: unknown, entries: Fields): void {
+  const target = map as Map<string, unknown>;
+  target.clear();
+  for (const [key, value] of Object.entries(entries)) target.set(key, value);
+}
+
+/** Serialising reads every stored field to its depths, so a change anywhere inside is seen. */
+function writeThrough(store: PersistedStore, write: (text: string) => Promise<void>): void {
+  const writeInTurn = inTurn(write);
+  reaction(() => serialise(store), writeInTurn);
+}
+
+function serialise(store: PersistedStore): string {
+  const fields = store as unknown as Fields;
+  const members = Object.entries(store.storedFields).map(([key, form]) => [
+    key,
+    toStoredForm(fields[key], form),
+  ]);
+  return JSON.stringify(Object.fromEntries(members));
+}
+
+const toStoredForm = (field: unknown, form: StoredForm) =>
+  form === 'map' ? Object.fromEntries(field as Map<string, unknown>) : field;
+
+/** One write at a time; of those that wait, only the newest is still worth writing. */
+function inTurn(write: (text: string) => Promise<void>): (text: string) => void {
+  let waiting: string | null = null;
+  let isWriting = false;
+
+  return async (text) => {
+    waiting = text;
+    if (isWriting) return;
+
+    isWriting = true;
+    while (waiting !== null) {
+      const next: string = waiting;
+      waiting = null;
+      // A failed write is made good by the next change, which writes the whole document.
+      await write(next).catch(() => {});
+    }
+    isWriting = false;
+  };
+}

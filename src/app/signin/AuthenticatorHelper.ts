@@ -1,0 +1,265 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { ApiClient } from '@/api-client/client/ApiClient';
+import { Constants } from '@/app/configuration/Constants';
+import { handleError } from '@/app/errors/handleError';
+import type { FeatureFlag } from '@/app/features/FeatureFlag';
+import { HostStore } from '@/app/hosts/HostStore';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { NotificationsHelper } from '@/app/push/NotificationsHelper';
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import type { GlobalApp } from '@/domain/records/GlobalApp';
+import type { Organization } from '@/domain/records/Organization';
+import type { Rider } from '@/domain/records/Rider';
+import { Time } from '@/domain/time/Time';
+import type { OrgLoginData } from './OrgLoginData';
+import { parseJwt } from './parseJwt';
+import { markFailures } from './SessionMark';
+
+/** The rider's sign-in: who, for which organisation, with which token and on which host. */
+export class RiderAuthenticatorStoreClass implements PersistedStore {
+  readonly name = 'AuthenticatorStore';
+  readonly holdsCredentials = true;
+  readonly storedFields = {
+    userId: 'value',
+    userOrgToken: 'value',
+    organization: 'value',
+    user: 'value',
+    permissions: 'value',
+    rider: 'value',
+    orgLoginDataList: 'list',
+    regionalHost: 'value',
+  } as const;
+
+  userId: string | null = null;
+  userOrgToken: string | null = null;
+  globalApp: GlobalApp | null = null;
+  organization: Organization | null = null;
+  user: Rider | null = null;
+  permissions: string[] | null = null;
+  rider: Rider | null = null;
+  /** In the order in which the logins happened. */
+  orgLoginDataList: OrgLoginData[] = [];
+  readonly locale = LanguageHelper.getCurrentLanguageCodeFull();
+  regionalHost: string | null = null;
+
+  /** What the minute's refresh reads after the sign-in's own records. */
+  private storeRefreshes: readonly (() => Promise<unknown>)[] = [];
+
+  constructor() {
+    makeAutoObservable<this, 'storeRefreshes'>(
+      this,
+      {
+        name: false,
+        holdsCredentials: false,
+        storedFields: false,
+        locale: false,
+        isFullUser: false,
+        beginSession: false,
+        parseJwt: false,
+        getRegionalApi: false,
+        hasFeatureFlag: false,
+        storeRefreshes: false,
+        setStoreRefreshes: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  getUser(): Rider {
+    return demand(this.user, 'User is not currently defined!');
+  }
+
+  getRider(): Rider {
+    return demand(this.rider, 'User rider profile is not currently defined!');
+  }
+
+  getOrganization(): Organization {
+    return demand(this.organization, 'Organization is not currently defined!');
+  }
+
+  getUserOrgToken(): string {
+    return demand(this.userOrgToken, 'User organization token is not currently defined!');
+  }
+
+  getRegionalHost(): string {
+    return demand(this.regionalHost, 'Regional host is not currently defined!');
+  }
+
+  getRegionalApi(token: string): ApiClient {
+    const host = demand(this.regionalHost, 'API connection is not initialized');
+    const client = new ApiClient({ host, token, locale: this.locale });
+    markFailures(client, () => this.userOrgToken === token);
+    return client;
+  }
+
+  getOrgLoginDataList(): OrgLoginData[] {
+    return this.orgLoginDataList;
+  }
+
+  /**
+   * Call it when a request begins; afterwards it tells whether the rider is still signed in as
+   * they were. An answer for an ended session belongs to nobody.
+   */
+  beginSession = (): (() => boolean) => {
+    const token = this.userOrgToken;
+    return () => this.userOrgToken === token;
+  };
+
+  setRegionalHost(host: string): void {
+    this.regionalHost = host;
+  }
+
+  setUserId(userId: string): void {
+    this.userId = userId;
+  }
+
+  setUserOrgToken(token: string): void {
+    this.userOrgToken = token;
+  }
+
+  setStoreRefreshes(refreshes: readonly (() => Promise<unknown>)[]): void {
+    this.storeRefreshes = refreshes;
+  }
+
+  addToLoginList(token: string): void {
+    const { organizationId, expires } = this.parseJwt(token);
+    this.orgLoginDataList.push({ organizationId, expires, userOrgToken: token } as OrgLoginData);
+  }
+
+  removeCurrentOrgLoginData(): void {
+    this.orgLoginDataList = this.orgLoginDataList.filter(
+      ({ userOrgToken }) => userOrgToken !== this.userOrgToken,
+    );
+  }
+
+  parseJwt(token: string): Record<string, unknown> {
+    return parseJwt(token);
+  }
+
+  /** An expired login takes every other login of its organisation with it. */
+  removeExpiredTokens(): void {
+    const now = Time.getNowTs();
+    const expired = new Set(
+      this.orgLoginDataList
+        .filter(({ expires }) => expires && expires <= now)
+        .map(({ organizationId }) => organizationId),
+    );
+    if (expired.size === 0) return;
+
+    this.orgLoginDataList = this.orgLoginDataList.filter(
+      ({ organizationId }) => !expired.has(organizationId),
+    );
+  }
+
+  /** Takes over a rider record that the platform has just answered. */
+  optimisticallyUpdateRider(rider: Rider): void {
+    this.rider = rider;
+    this.user = this.rider;
+  }
+
+  clear(): void {
+    this.userId = null;
+    this.userOrgToken = null;
+    this.clearOrganization();
+  }
+
+  clearOrganization(): void {
+    this.user = null;
+    this.userOrgToken = null;
+    this.organization = null;
+    this.permissions = null;
+    this.rider = null;
+  }
+
+  clearOrgLoginDataList(): void {
+    this.orgLoginDataList = [];
+  }
+
+  async logout(): Promise<void> {
+    if (this.userOrgToken) await NotificationsHelper.archiveDevice();
+    PersistentStoreManager.clearStores();
+  }
+
+  async fetchGlobalApp(): Promise<void> {
+    const host = HostStore.getHost();
+    const client = new ApiClient({ host, locale: this.locale });
+    const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID);
+    runInAction(() => {
+      this.globalApp = globalApp;
+    });
+  }
+
+  async fetchUserData(): Promise<void> {
+    const token = demand(
+      this.userOrgToken,
+      'UserOrgToken not set, login first and select organization',
+    );
+    const isCurrent = this.beginSession();
+    const { users } = this.getRegionalApi(token);
+    const { permissions } = await users.getMePermissions();
+    const rider = await users.getMeRider();
+    if (!isCurrent()) return;
+
+    runInAction(() => {
+      this.optimisticallyUpdateRider(rider);
+      this.permissions = permissions;
+      this.userId = rider?.id ?? null;
+    });
+  }
+
+  async fetchOrganizationData(organizationId: string): Promise<void> {
+    const token = demand(
+      this.userOrgToken,
+      'UserOrgToken or globalAuthOrganization not set, login first',
+    );
+    const isCurrent = this.beginSession();
+    const organization = await this.getRegionalApi(token).organizations.get(organizationId);
+    if (!isCurrent()) return;
+
+    runInAction(() => {
+      this.organization = organization;
+    });
+  }
+
+  async refreshUserAndOrgData(): Promise<void> {
+    this.removeExpiredTokens();
+    if (!this.organization || !this.userOrgToken) return;
+
+    const { id } = this.organization;
+    const linked = this.globalApp?.linkedOrganizations.find(
+      (organization) => organization.id === id,
+    );
+    // An organisation that is no longer linked keeps its stored host and record.
+    if (!linked) return;
+
+    this.setRegionalHost(linked.apiHost);
+    await this.fetchOrganizationData(id);
+  }
+
+  async refreshStoreData(): Promise<void> {
+    if (!this.userOrgToken) return;
+
+    try {
+      await this.fetchGlobalApp();
+      await this.refreshUserAndOrgData();
+      for (const refresh of this.storeRefreshes) await refresh();
+    } catch (error) {
+      handleError({ error });
+    }
+  }
+
+  hasFeatureFlag(flag: FeatureFlag): boolean {
+    return this.organization?.featureFlags.includes(flag) ?? false;
+  }
+
+  isFullUser = (user: Rider | null | undefined): boolean =>
+    !!(user?.firstName && user.lastName && user.id);
+}
+
+function demand<T>(field: T | null, message: string): T {
+  if (!field) throw new Error(message);
+  return field;
+}
+
+export const AuthenticatorHelper = new RiderAuthenticatorStoreClass();

@@ -1,0 +1,5 @@
+export const AuthenticatorLoadingKeys = {
+  SelectOrganization: 'selectOrganization',
+  LoginWithPhone: 'loginWithPhone',
+  SetProfile: 'setProfile',
+} as const;

@@ -1,0 +1,2 @@
+/** Runs the task once running interactions and animations leave time for it. */
+export const afterInteractions = (task: () => void) => void requestIdleCallback(task);

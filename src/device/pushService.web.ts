@@ -1,0 +1,5 @@
+import type { PushService } from './pushService.types';
+
+export const pushService: PushService = {
+  presentInForeground: () => {},
+};

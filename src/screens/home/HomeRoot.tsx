@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Text } from '@/ui/text/Text';
+
+export const HomeRoot = observer(() => {
+  const { organization, user } = AuthenticatorHelper;
+
+  const changeOrganization = async () => {
+    await AuthenticatorHelper.logout();
+    RootNavigation.reset();
+  };
+  const signOut = async () => {
+    AuthenticatorHelper.removeCurrentOrgLoginData();
+    await changeOrganization();
+  };
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Text variant="title" testID="riderName">
+        {LanguageHelper.getFormattedName(user?.firstName ?? '', user?.lastName ?? '')}
+      </Text>
+      <Text variant="secondary">{organization?.name}</Text>
+      <PrimaryButton title="Change organisation" onPress={changeOrganization} />
+      <PrimaryButton title="Sign out" onPress={signOut} testID="signOutButton" />
+    </SafeAreaView>
+  );
+});
+
+const styles = StyleSheet.create({ screen: { flex: 1, padding: 16, gap: 16 } });

@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { AlertButton } from '@/device/alerts.types';
+import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
+import { st } from '@/app/texts/st';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  title?: string;
+  message?: string;
+  buttons?: AlertButton[];
+  onClose: () => void;
+  /** A press outside, where that closes the dialog. */
+  onPressOutside?: () => void;
+}
+
+/** Looks and behaves like the phone's own dialog. */
+export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }: Props) => {
+  const shown = buttons?.length ? buttons : [{ text: st.common.alertOk() }];
+
+  return (
+    <View style={styles.backdrop}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} aria-hidden />
+      <View style={styles.dialog} role="alert" aria-modal aria-label={title} testID="alert">
+        <Text s18 fontBold>
+          {title}
+        </Text>
+        {!!message && <Text>{message}</Text>}
+        <View style={styles.buttons}>
+          {shown.map((button) => (
+            <Pressable
+              key={button.text}
+              role="button"
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              onPress={() => {
+                onClose();
+                button.onPress?.();
+              }}
+            >
+              <Text
+                fontBold
+                color={
+                  button.style === AlertButtonStyle.Destructive
+                    ? 'negativePrimary'
+                    : 'interactivePrimary'
+                }
+              >
+                {button.text}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  dialog: {
+    width: '100%',
+    maxWidth: 360,
+    padding: 24,
+    paddingBottom: 12,
+    gap: 12,
+    borderRadius: 16,
+    backgroundColor: 'white',
+  },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  button: { minHeight: 48, minWidth: 48, justifyContent: 'center', paddingHorizontal: 12 },
+  pressed: { opacity: 0.6 },
+});

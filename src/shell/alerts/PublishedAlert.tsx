@@ -1,0 +1,2 @@
+/** The phone draws its own dialogs. */
+export const PublishedAlert = () => null;

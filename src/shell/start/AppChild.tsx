@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { MemoryRouter } from 'react-router';
+import { Pathname } from '@/app/navigation/Pathname';
+import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
+import { AppInitializer } from './AppInitializer';
+import { InitState } from './InitState';
+import { Loading } from './Loading';
+import { NoConnection } from './NoConnection';
+import { setUpOnce } from './setUpOnce';
+
+/** What the rider sees first, and from then on the navigator. */
+export const AppChild = observer(() => {
+  const [gate] = useState(() => new AppInitializer());
+
+  useEffect(() => {
+    setUpOnce();
+    void gate.start();
+  }, [gate]);
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {gate.initState === InitState.Loading && <Loading />}
+      {gate.initState === InitState.NoConnection && (
+        <NoConnection handleRetryPress={gate.retry} isLoading={gate.isLoading} />
+      )}
+      {(gate.initState === InitState.LoggedIn || gate.initState === InitState.NotLoggedIn) && (
+        // The router lies above the navigator: its path survives changes of the screens.
+        <MemoryRouter initialEntries={[Pathname.Home]} future={ROUTER_FUTURE}>
+          <StableNavigateContextProvider>
+            <NavigationStackRoot isLoggedIn={gate.initState === InitState.LoggedIn} />
+          </StableNavigateContextProvider>
+        </MemoryRouter>
+      )}
+    </SafeAreaProvider>
+  );
+});
+
+const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };

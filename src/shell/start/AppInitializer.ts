@@ -1,0 +1,82 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { Sentry } from '@/app/errors/Sentry';
+import { LatestCall } from '@/app/LatestCall';
+import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { ErrorName } from '@/domain/errors/ErrorName';
+import { InitState } from './InitState';
+
+/** After this long without an outcome the rider is told, and may try again. */
+const PATIENCE_MS = 15_000;
+
+const SIGNED_OUT_NAMES: readonly unknown[] = [
+  ErrorName.UnauthorizedError,
+  ErrorName.InvalidTokenError,
+];
+
+/** Decides what the rider sees first: the home hub, the login, or that there is no connection. */
+export class AppInitializer {
+  initState = InitState.Loading;
+  /** The sign-in is being refreshed, and not yet for so long that a new try makes sense. */
+  isLoading = false;
+
+  private restored: Promise<void> | null = null;
+  private readonly runs = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'restored' | 'runs'>(
+      this,
+      { restored: false, runs: false },
+      { autoBind: true },
+    );
+  }
+
+  start(): Promise<void> {
+    return this.refreshSignIn();
+  }
+
+  retry(): Promise<void> {
+    return this.refreshSignIn();
+  }
+
+  private async refreshSignIn(): Promise<void> {
+    const isLatest = this.runs.begin();
+    this.isLoading = true;
+    const patience = setTimeout(() => {
+      if (isLatest()) this.settle(InitState.NoConnection);
+    }, PATIENCE_MS);
+
+    const outcome = await this.findOutcome();
+    clearTimeout(patience);
+    if (isLatest()) this.settle(outcome);
+  }
+
+  private async findOutcome(): Promise<InitState> {
+    try {
+      // Read back once: a retry goes on with what the stores hold.
+      this.restored ??= PersistentStoreManager.hydrateStores();
+      await this.restored;
+      await AuthenticatorHelper.fetchGlobalApp();
+      await AuthenticatorHelper.refreshUserAndOrgData();
+      return judgeSignIn();
+    } catch (error) {
+      const isSignedOut = SIGNED_OUT_NAMES.includes((error as Error | null)?.name);
+      return isSignedOut ? InitState.NotLoggedIn : InitState.NoConnection;
+    }
+  }
+
+  private settle(outcome: InitState): void {
+    runInAction(() => {
+      this.initState = outcome;
+      this.isLoading = false;
+    });
+  }
+}
+
+function judgeSignIn(): InitState {
+  const { user, organization, userOrgToken } = AuthenticatorHelper;
+  if (!user || !organization || !userOrgToken) return InitState.NotLoggedIn;
+
+  Sentry.sentrySetUser(user.id, organization);
+  return user.phoneNumber ? InitState.LoggedIn : InitState.NotLoggedIn;
+}

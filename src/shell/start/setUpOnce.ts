@@ -1,0 +1,17 @@
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import { pushService } from '@/device/pushService';
+import { DateTime } from '@/domain/time/DateTime';
+import { registerIcons } from '@/ui/icons/registerIcons';
+import { setupLongTimeoutWorkaround } from './setupLongTimeoutWorkaround';
+
+let isSetUp = false;
+
+export function setUpOnce(): void {
+  if (isSetUp) return;
+  isSetUp = true;
+
+  pushService.presentInForeground();
+  registerIcons();
+  DateTime.locale(LanguageHelper.getDateTimeLocale());
+  setupLongTimeoutWorkaround();
+}
