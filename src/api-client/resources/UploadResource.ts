@@ -1,12 +1,10 @@
 import { bodyOf } from '@/api-client/agent/answers';
+import { formWithFile } from '@/api-client/agent/formWithFile';
 import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
 import type { UploadedFile } from '@/domain/records/UploadedFile';
 import type { UploadFile } from '@/device/UploadFile';
 
-/**
- * Sends files as forms. No operation names a content type: whoever writes the form to the wire adds it with
- * the boundary that divides the parts.
- */
+/** Sends files as forms. */
 export class UploadResource {
   constructor(readonly agent: HttpAgent) {}
 
@@ -14,27 +12,20 @@ export class UploadResource {
     photo: UploadFile,
     options: { resizePhoto?: boolean } = { resizePhoto: true },
   ): Promise<{ url: string }> => {
-    const form = formWith(photo);
+    const form = formWithFile('upload', photo);
     form.append('options', JSON.stringify(options));
     return bodyOf(this.agent.post('upload/photo', form));
   };
 
   file = async (file: UploadFile, params?: object): Promise<UploadedFile> =>
-    bodyOf(this.agent.post('upload/file', formWith(file), { params }));
+    bodyOf(this.agent.post('upload/file', formWithFile('upload', file), { params }));
 
   publicFile = async (
     file: UploadFile,
     { organizationId }: { organizationId: string },
   ): Promise<unknown> => {
-    const form = formWith(file);
+    const form = formWithFile('upload', file);
     form.append('organizationId', organizationId);
     return bodyOf(this.agent.post('upload/publicFile', form));
   };
 }
-
-const formWith = (file: UploadFile): FormData => {
-  const form = new FormData();
-  // On the phone the form takes the reference as it is, which the browser's types don't know.
-  form.append('upload', file as Blob);
-  return form;
-};

@@ -1,0 +1,7 @@
+// The package as its users outside see it. The app imports from the defining modules: this one loads everything.
+export * from '@/domain/enumerations/DomainEnumIndex';
+export * from './client/ApiClientsIndex';
+export * from './resources/ResourceClassesIndex';
+
+/** Where administrators connect to live updates. */
+export const ADMIN_SOCKET_PATH = '/v1/socket/admin';

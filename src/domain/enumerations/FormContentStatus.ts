@@ -1,0 +1,5 @@
+export const FormContentStatus = {
+  Active: 'active',
+  Archived: 'archived',
+} as const;
+export type FormContentStatus = (typeof FormContentStatus)[keyof typeof FormContentStatus];

@@ -1,0 +1,5 @@
+export const FormStatus = {
+  Active: 'active',
+  Archived: 'archived',
+} as const;
+export type FormStatus = (typeof FormStatus)[keyof typeof FormStatus];
