@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animations } from '@/ui/animations/Animations';
+import { LottieAnimation } from '@/ui/animations/LottieAnimation';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { ConfirmationParams } from './ConfirmationModalStore';
+import { ConfirmationModalViewMode } from './ConfirmationModalViewMode';
+import { FocusTrapWrapper } from './FocusTrapWrapper';
+
+const FADE_MS = 200;
+
+interface Props extends ConfirmationParams {
+  open: boolean;
+}
+
+/** Covers the window with an animation and a line of text; it stays mounted until it has faded. */
+export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) => {
+  const { height } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [wasOpen, setWasOpen] = useState(false);
+  const [isMounted, setIsMounted] = useState(false);
+  const [openings, setOpenings] = useState(0);
+  const opacity = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (open) {
+      setIsMounted(true);
+      setOpenings(openings + 1);
+    }
+  }
+
+  useEffect(() => {
+    opacity.set(withTiming(open ? 1 : 0, { duration: FADE_MS }));
+    if (open) return;
+
+    // An opening during the fade ends this wait, so it can't take the new confirmation away.
+    const faded = setTimeout(() => setIsMounted(false), FADE_MS);
+    return () => clearTimeout(faded);
+  }, [open, opacity]);
+
+  if (!isMounted) return null;
+
+  const isFull = viewMode === ConfirmationModalViewMode.FULL;
+  return (
+    <Animated.View testID="confirmationModal" style={[styles.window, fade]}>
+      <FocusTrapWrapper unmountTrap={!open}>
+        <View style={[styles.panel, { height: (isFull ? height : height / 2) - insets.top }]}>
+          <View style={[styles.content, isFull && { marginTop: -insets.top }]}>
+            <LottieAnimation
+              key={`${openings} ${animation}`}
+              source={Animations[animation]}
+              autoPlay
+              loop={false}
+            />
+            <Text variant="header" textCenter ph16>
+              {text}
+            </Text>
+          </View>
+        </View>
+      </FocusTrapWrapper>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: '100%',
+    justifyContent: 'flex-end',
+    zIndex: 9999,
+  },
+  panel: { width: '100%', borderRadius: 10, backgroundColor: colors.white },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
