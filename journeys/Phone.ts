@@ -17,6 +17,8 @@ type Settings = {
   locale?: string;
 };
 
+type SignIn = { organizationId?: string; riderId?: string; expires?: number };
+
 /** The app on a phone, with a platform of its own behind it. */
 export class Phone {
   private constructor(
@@ -38,17 +40,25 @@ export class Phone {
     this.server.kill();
   }
 
-  /** A new install: nothing is stored on it yet. */
-  async install({
-    width = 412,
-    height = 915,
-    locale = 'en-US',
-  }: Settings = {}): Promise<BrowserContext> {
+  /** An install of the app, with what is stored on it: at first nothing. */
+  async install(
+    { width = 412, height = 915, locale = 'en-US' }: Settings = {},
+    documents: Record<string, string> = {},
+  ): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       viewport: { width, height },
       deviceScaleFactor: 2,
       hasTouch: true,
       locale,
+      storageState: {
+        cookies: [],
+        origins: [
+          {
+            origin: this.hosts.app,
+            localStorage: Object.entries(documents).map(([name, value]) => ({ name, value })),
+          },
+        ],
+      },
     });
     context.setDefaultTimeout(15_000);
     return context;
@@ -58,6 +68,37 @@ export class Phone {
     const page = await context.newPage();
     await page.goto(fontScale === 1 ? this.hosts.app : `${this.hosts.app}/?fontScale=${fontScale}`);
     return page;
+  }
+
+  /** An install whose rider is signed in; without an `organizationId` to the first organisation. */
+  async installSignedIn(settings: Settings = {}, wanted: SignIn = {}): Promise<BrowserContext> {
+    return this.install(settings, await this.signInDocument(wanted));
+  }
+
+  /** What the app stores of a sign-in. */
+  async signInDocument(wanted: SignIn = {}): Promise<Record<string, string>> {
+    const { userId, token } = await this.control<{ userId: string; token: string }>(
+      'POST',
+      'tokens',
+      wanted,
+    );
+    const [, payload = ''] = token.split('.');
+    const { organizationId } = JSON.parse(Buffer.from(payload, 'base64url').toString());
+    const [organization, rider] = await Promise.all([
+      this.control('GET', `records/organizations/${organizationId}`),
+      this.control('GET', `records/riders/${userId}`),
+    ]);
+    const document = {
+      userId,
+      userOrgToken: token,
+      organization,
+      user: rider,
+      rider,
+      permissions: [],
+      orgLoginDataList: [{ organizationId, userOrgToken: token }],
+      regionalHost: this.hosts.regional,
+    };
+    return { 'credentials/AuthenticatorStore': JSON.stringify(document) };
   }
 
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */

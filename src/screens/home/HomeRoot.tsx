@@ -20,7 +20,7 @@ export const HomeRoot = observer(() => {
   };
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={styles.screen} testID="homeRoot">
       <Text variant="title" testID="riderName">
         {LanguageHelper.getFormattedName(user?.firstName ?? '', user?.lastName ?? '')}
       </Text>

@@ -8,7 +8,7 @@ type Routes = { Login: { authOrganization: LinkedOrganization } };
 export const Login = () => {
   const { authOrganization } = useRoute<RouteProp<Routes, 'Login'>>().params;
   return (
-    <SafeAreaView>
+    <SafeAreaView testID="loginScreen">
       <Text variant="title" testID="loginTitle">
         {authOrganization.name}
       </Text>
