@@ -1,6 +1,7 @@
 import { BadRequestError } from '@/domain/errors/BadRequestError';
 import type { LineString, MultiPolygon, Polygon, Position } from '@/domain/records/Geometry';
 import { Geography } from './Geography';
+import { WholeGeography } from './WholeGeography';
 import { buildLineString } from './buildLineString';
 import { buildPoint } from './buildPoint';
 
@@ -168,11 +169,11 @@ describe('a line', () => {
 });
 
 test('areas are united where they overlap', () => {
-  const outlines = (polygons: Polygon[]) => Geography.union(polygons).map(Geography.area);
+  const outlines = (polygons: Polygon[]) => WholeGeography.union(polygons).map(Geography.area);
   const [one, overlapping, apart] = [square(0, 0, 2), square(1, 0, 2), square(5, 5, 1)];
 
-  expect(Geography.union([])).toEqual([]);
-  expect(Geography.union([polygon(square(0.12345678, 0, 1))])[0]?.type).toBe('Polygon');
+  expect(WholeGeography.union([])).toEqual([]);
+  expect(WholeGeography.union([polygon(square(0.12345678, 0, 1))])[0]?.type).toBe('Polygon');
   expect(outlines([polygon(one), polygon(overlapping), polygon(apart)])).toEqual([
     expect.closeTo(1.5 * Geography.area(polygon(one)), -1),
     expect.closeTo(Geography.area(polygon(apart)), -1),
@@ -181,11 +182,14 @@ test('areas are united where they overlap', () => {
 
 test('a boundary is drawn around stops, but not along a line of them', () => {
   const stops = square(10, 59, 1).map(([lon, lat]) => ({ lat, lon }));
-  const boundary = Geography.buildBoundaryFromCoordinates([...stops, { lat: 59.5, lon: 10.5 }]);
+  const boundary = WholeGeography.buildBoundaryFromCoordinates([
+    ...stops,
+    { lat: 59.5, lon: 10.5 },
+  ]);
   expect(Geography.area(boundary)).toBeCloseTo(Geography.area(polygon(square(10, 59, 1))), 0);
 
   const twoStops = stops.slice(0, 2);
-  const draw = () => Geography.buildBoundaryFromCoordinates(twoStops);
+  const draw = () => WholeGeography.buildBoundaryFromCoordinates(twoStops);
   expect(draw).toThrow(BadRequestError);
   expect(draw).toThrow('Failed to calculate boundary from the provided list of stops');
 });
@@ -200,8 +204,8 @@ test('the centre of several areas reaches to their farthest corner', () => {
 });
 
 test('a buffer reaches as far as asked for, in kilometres by default', () => {
-  const around = Geography.buffer(vancouver, 2);
-  expect(Geography.area(around!)).toBeCloseTo(Geography.area(Geography.buffer(vancouver, 2000, 'meters')!)); // prettier-ignore
+  const around = WholeGeography.buffer(vancouver, 2);
+  expect(Geography.area(around!)).toBeCloseTo(Geography.area(WholeGeography.buffer(vancouver, 2000, 'meters')!)); // prettier-ignore
   expect(Geography.inside(Geography.destination(vancouver, 1950, 77), around!)).toBe(true);
   expect(Geography.inside(Geography.destination(vancouver, 2001, 77), around!)).toBe(false);
 });

@@ -5,14 +5,12 @@ import { booleanPointInPolygon } from '@turf/boolean-point-in-polygon';
 import { centroid as getCentroid } from '@turf/centroid';
 import { circle as drawCircle } from '@turf/circle';
 import { destination as getDestination } from '@turf/destination';
-import type { Units } from '@turf/helpers';
 import { length as measureLength } from '@turf/length';
 import { nearestPointOnLine as findNearestPoint } from '@turf/nearest-point-on-line';
 import { simplify as simplifyShape } from '@turf/simplify';
 import { truncate as truncateCoordinates } from '@turf/truncate';
 import { GeometryType } from '@/domain/enumerations/GeometryType';
 import { BadArgumentsError } from '@/domain/errors/BadArgumentsError';
-import { BadRequestError } from '@/domain/errors/BadRequestError';
 import type {
   Geometry,
   LineString,
@@ -27,7 +25,10 @@ import { buildPoint } from './buildPoint';
 import { distance } from './distance';
 import { arePointsEqual, geohash } from './pointEquality';
 
-/** Measures are metres unless told otherwise, bearings degrees clockwise from north. */
+/**
+ * Measures are metres unless told otherwise, bearings degrees clockwise from north.
+ * What needs a large library is in WholeGeography.
+ */
 export class Geography {
   static distance = distance;
   static geohash = geohash;
@@ -81,16 +82,6 @@ export class Geography {
     return drawCircle(center, radius / 1000, { units: 'kilometers' }).geometry as Polygon;
   }
 
-  /** In kilometres without a unit. Undefined when a negative radius leaves nothing. */
-  static buffer(
-    geometry: Geometry,
-    radius: number,
-    units?: Units,
-  ): Polygon | MultiPolygon | undefined {
-    return loadBuffer()(geometry, radius, { units })?.geometry as
-      Polygon | MultiPolygon | undefined;
-  }
-
   static centroid(geometry: Geometry): Point {
     return getCentroid(geometry).geometry as Point;
   }
@@ -128,34 +119,6 @@ export class Geography {
     const isAtVertex = vertex && isSamePosition(vertex, to.position);
     const between = positions.slice(from.index + 1, isAtVertex ? to.index : to.index + 1);
     return buildLineString([from.position, ...between, to.position]);
-  }
-
-  /** One polygon for each connected area, to six decimal places. */
-  static union(polygons: Polygon[]): Polygon[] {
-    if (polygons.length === 0) return [];
-
-    const unite = loadUnion();
-    let united: Polygon | MultiPolygon = { type: GeometryType.Polygon, coordinates: [] };
-    for (const polygon of polygons) {
-      const areas: (Polygon | MultiPolygon)[] = [united, Geography.truncate(polygon)];
-      const result = unite({ type: 'FeatureCollection', features: areas.map(asFeature) });
-      if (result) united = Geography.truncate(result.geometry as Polygon | MultiPolygon);
-    }
-    if (united.type === GeometryType.Polygon) return [united];
-    return united.coordinates.map((coordinates) => ({ type: GeometryType.Polygon, coordinates }));
-  }
-
-  /** The convex hull of the places. */
-  static buildBoundaryFromCoordinates(coordinates: { lat: number; lon: number }[]): Polygon {
-    const points = coordinates.map(({ lat, lon }) => buildPoint(lon, lat));
-    const hull = loadConvex()(Geography.pointArrayToMultiPoint(points));
-    if (!hull) {
-      throw new BadRequestError(
-        () => 'Failed to calculate boundary from the provided list of stops',
-        { coordinates },
-      );
-    }
-    return hull.geometry as Polygon;
   }
 
   static generateRandPointInside(polygon: Polygon): Point {
@@ -236,13 +199,6 @@ type Cut = { position: Position; index: number; metres: number };
 /** In characters of JSON. */
 const SMALLEST_TO_SIMPLIFY = 1024;
 const MOST_DRAWS = 100_000;
-
-// Large, and needed by few: loaded when first called.
-/* eslint-disable @typescript-eslint/no-require-imports */
-const loadBuffer = () => (require('@turf/buffer') as typeof import('@turf/buffer')).buffer;
-const loadConvex = () => (require('@turf/convex') as typeof import('@turf/convex')).convex;
-const loadUnion = () => (require('@turf/union') as typeof import('@turf/union')).union;
-/* eslint-enable @typescript-eslint/no-require-imports */
 
 const asFeature = <G extends Geometry>(geometry: G) => ({
   type: 'Feature' as const,
