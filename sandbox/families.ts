@@ -1,8 +1,18 @@
+import { announcementsFamily } from './families/announcements';
 import { countriesFamily } from './families/countries';
+import { favoritesFamily } from './families/favorites';
+import { devicesFamily } from './families/devices';
+import { favoritesFamily } from './families/favorites';
+import { fleetsFamily } from './families/fleets';
+import { formsFamily } from './families/forms';
+import { groupsFamily } from './families/groups';
 import { mediaFamily } from './families/media';
 import { organizationsFamily } from './families/organizations';
+import { placesFamily } from './families/places';
 import { ridersFamily } from './families/riders';
+import { servicesFamily } from './families/services';
 import { signInFamily } from './families/signIn';
+import { tipsFamily } from './families/tips';
 import { uploadsFamily } from './families/uploads';
 import type { Family } from './frame/route';
 
@@ -11,7 +21,17 @@ export const families: Family[] = [
   organizationsFamily,
   ridersFamily,
   signInFamily,
+  favoritesFamily,
   uploadsFamily,
   countriesFamily,
   mediaFamily,
+  formsFamily,
+  groupsFamily,
+  fleetsFamily,
+  tipsFamily,
+  servicesFamily,
+  devicesFamily,
+  announcementsFamily,
+  favoritesFamily,
+  placesFamily,
 ];
