@@ -22,7 +22,11 @@ async function main(): Promise<void> {
 
   const page = createPageServer({
     getFolder: () => folder,
-    getConfiguration: () => ({ ...brand.configuration, API_HOST: sandbox.global }),
+    getConfiguration: () => ({
+      ...brand.configuration,
+      API_HOST: sandbox.global,
+      MIXPANEL_HOST: sandbox.global,
+    }),
     answer: (request, response) => answerBesideTheApp(request, response, sandbox),
   });
   const appPort = await new Promise<number>((resolve, reject) => {

@@ -17,6 +17,7 @@ const isHttpsOrigin = (value) => {
 const isHttpsAddress = (value) => isText(value) && value.startsWith('https://');
 const isUuid = (value) => UUID.test(value);
 const isBoolean = (value) => typeof value === 'boolean';
+const isAbsentOr = (isValid) => (value) => value === undefined || isValid(value);
 const isOneOf =
   (...values) =>
   (value) =>
@@ -37,6 +38,15 @@ const RULES = {
   'configuration.SHOW_ALL_ORGANIZATIONS': [isBoolean, 'true or false'],
   'configuration.AUTH_TYPE': [isOneOf('standard', 'sso'), '"standard" or "sso"'],
   'configuration.TRACK_MIXPANEL_EVENTS': [isBoolean, 'true or false'],
+  'configuration.MIXPANEL_HOST': [
+    isAbsentOr(isHttpsOrigin),
+    'an https origin without a path, or absent',
+  ],
+  'configuration.MIXPANEL_TOKEN': [
+    isAbsentOr((value) => /^[0-9a-f]{32}$/.test(value)),
+    '32 hexadecimal digits in small letters, or absent',
+  ],
+  'configuration.SCREEN_VIEW_ADDRESS': [isAbsentOr(isHttpsAddress), 'an https address, or absent'],
   'configuration.APP_STORE_TITLE': [isText, 'a name'],
   'configuration.PRIVACY_POLICY': [isHttpsAddress, 'an https address'],
   'configuration.BUILD_ENVIRONMENT': [

@@ -19,6 +19,11 @@ export interface BuildConfiguration {
   APP_STORE_TITLE: string;
   PRIVACY_POLICY: string;
   BUILD_ENVIRONMENT: BuildEnvironment;
+  /** Origin that takes usage events, and the project they count for. Without it none are sent. */
+  MIXPANEL_HOST?: string;
+  MIXPANEL_TOKEN?: string;
+  /** Address that takes screen views. Without it none are sent. */
+  SCREEN_VIEW_ADDRESS?: string;
   /** The project under which the device asks for its push token. */
   eas: { projectId: string };
 }

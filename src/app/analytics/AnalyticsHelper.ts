@@ -1,0 +1,20 @@
+import { deviceFacts } from '@/device/deviceFacts';
+import { EventName } from './EventName';
+import { Mixpanel } from './Mixpanel';
+import type { EventProperties } from './MixpanelAnalyticsClient';
+import { screenViewService } from './screenViewService';
+
+/** Where every screen tells what riders do. */
+export class AnalyticsHelper {
+  static track(eventName: EventName, properties: EventProperties = {}): void {
+    Mixpanel.track(eventName, properties);
+  }
+
+  static async setScreen(screenName: string): Promise<void> {
+    if (deviceFacts.isInDevelopmentClient) return;
+
+    const params = { screen_name: screenName, page_title: screenName };
+    await screenViewService.logEvent(EventName.ScreenView, params);
+    Mixpanel.track(EventName.ScreenView, { screen: screenName });
+  }
+}

@@ -1,0 +1,11 @@
+export interface DeviceFacts {
+  name: string | null;
+  /** On Android the API level. */
+  osVersion: string | number;
+  brand: string | null;
+  modelId: string | null;
+  modelName: string | null;
+  /** The code runs in the runtime's own development app, not in a build of this one. */
+  isInDevelopmentClient: boolean;
+  getWebViewUserAgent(): Promise<string | null>;
+}
