@@ -3,10 +3,10 @@ import { LogBox } from 'react-native';
 import { BuildEnvironment } from '@/app/configuration/BuildEnvironment';
 import { Constants } from '@/app/configuration/Constants';
 import { splashScreen } from '@/device/splashScreen';
-import { App } from '@/shell/App';
+import { Root } from '@/shell/Root';
 import { setStoreLists } from '@/shell/storeLists';
 
 if (Constants.BUILD_ENVIRONMENT === BuildEnvironment.TESTING) LogBox.ignoreAllLogs();
 splashScreen.hold();
 setStoreLists();
-registerRootComponent(App);
+registerRootComponent(Root);

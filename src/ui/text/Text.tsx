@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { type StyleProp, Text as ToolkitText, type TextStyle } from 'react-native';
-import { accessibilityHint } from '@/device/accessibilityHint';
+import { FittingText } from '@/device/FittingText';
+import { accessibilityDescription } from '@/device/accessibilityDescription';
 import { textScale } from '@/device/textScale';
 import type { ColorRole } from '@/ui/theme/ColorRole';
 import { lightColors } from '@/ui/theme/lightColors';
@@ -41,10 +42,12 @@ export const Text = ({
 
   styles.push(style);
 
+  const Element = others.adjustsFontSizeToFit ? FittingText : ToolkitText;
+
   return (
-    <ToolkitText
+    <Element
       {...toolkitProps}
-      {...accessibilityHint(hint)}
+      {...accessibilityDescription({ hint })}
       accessibilityRole={accessibilityRole}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}

@@ -1,0 +1,6 @@
+export interface Adjustable {
+  label: string;
+  value: number;
+  onIncrement: () => void;
+  onDecrement: () => void;
+}

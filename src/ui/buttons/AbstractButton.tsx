@@ -1,0 +1,111 @@
+import type { PropsWithChildren } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { textScale } from '@/device/textScale';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { TouchableButtonWrapper } from './TouchableButtonWrapper';
+
+type Props = PropsWithChildren<{
+  title: string;
+  subtitle?: string;
+  onPress?: () => void;
+  /** Shows a spinner in place of the text; presses are ignored meanwhile. */
+  loading?: boolean;
+  disabled?: boolean;
+  textColor: string;
+  backgroundColor: string;
+  shadow?: boolean;
+  /** Keeps 16 free at the left and the right of the box. */
+  paddingHorizontal?: boolean;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  textContainerStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+  hint?: string;
+}>;
+
+/** The base of the full-width text buttons, which give it their colours. */
+export const AbstractButton = ({
+  title,
+  subtitle,
+  onPress,
+  loading = false,
+  disabled = false,
+  textColor,
+  backgroundColor,
+  shadow = false,
+  paddingHorizontal = false,
+  style,
+  containerStyle,
+  textContainerStyles,
+  testID,
+  hint,
+  children,
+}: Props) => {
+  // One line, unless the rider has set large texts: these would be cut on a small phone.
+  const numberOfLines = textScale.useTextScale() > 1 ? 2 : 1;
+  const textProps = {
+    textCenter: true,
+    numberOfLines,
+    adjustsFontSizeToFit: true,
+    minimumFontScale: 0.8,
+    style: { color: textColor },
+  };
+
+  return (
+    <TouchableButtonWrapper
+      onPress={onPress}
+      disabled={loading || disabled}
+      busy={loading}
+      label={title}
+      hint={hint}
+      testID={testID}
+      style={[styles.touchable, paddingHorizontal && styles.paddingHorizontal, style]}
+    >
+      <View style={[styles.box, containerStyle, { backgroundColor }, shadow && styles.shadow]}>
+        {loading ? (
+          <ActivityIndicator color={textColor} />
+        ) : (
+          <View style={[styles.texts, textContainerStyles]}>
+            <Text s18 fontBold {...textProps}>
+              {title}
+            </Text>
+            {!!subtitle && (
+              <Text s14 {...textProps}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+        )}
+        {children}
+      </View>
+    </TouchableButtonWrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  touchable: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  paddingHorizontal: { paddingHorizontal: 16 },
+  box: {
+    flex: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 8,
+  },
+  shadow: {
+    elevation: 3,
+    shadowColor: colors.shadowColor,
+    shadowOffset: { width: 0, height: 0 },
+    shadowRadius: 10,
+    shadowOpacity: 1,
+  },
+  texts: { flex: 1, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+});

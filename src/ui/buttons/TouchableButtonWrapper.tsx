@@ -1,0 +1,39 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { accessibilityDescription } from '@/device/accessibilityDescription';
+
+type Props = PropsWithChildren<{
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Tells screen readers that the button is at work. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+  hint?: string;
+  testID?: string;
+}>;
+
+/** The touchable area under every button; it dims while pressed. */
+export const TouchableButtonWrapper = ({
+  onPress,
+  disabled = false,
+  busy,
+  style,
+  label,
+  hint,
+  testID,
+  children,
+}: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-label={label}
+    aria-busy={busy}
+    {...accessibilityDescription({ hint })}
+    disabled={disabled}
+    onPress={() => onPress?.()}
+    style={style}
+    testID={testID}
+  >
+    {children}
+  </TouchableOpacity>
+);

@@ -1,0 +1,72 @@
+import { type ComponentType, useId } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldContainer } from './FieldContainer';
+import { FieldError } from './FieldError';
+import { FieldHint } from './FieldHint';
+import { FieldRequiredIndicator } from './FieldRequiredIndicator';
+import { InputLabel } from './InputLabel';
+
+/** Names the elements of one field, so that its input can refer to them. */
+export interface FieldIds {
+  id: string;
+  hintID: string;
+  errorID: string;
+  labelID: string;
+}
+
+interface Props<InputProps extends object> {
+  Input: ComponentType<InputProps & FieldIds>;
+  inputProps: InputProps;
+  label?: string;
+  hint?: string;
+  error?: string;
+  touched?: boolean;
+  hideLabel?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Puts the label and the input side by side. */
+  inline?: boolean;
+  required?: boolean;
+  showRequiredIndicator?: boolean;
+}
+
+/** The frame of one field: label, input, hint and error. The form that owns it holds the value. */
+export const AbstractFormField = <InputProps extends object>({
+  Input,
+  inputProps,
+  label,
+  hint,
+  error,
+  touched,
+  hideLabel = false,
+  style,
+  inline = false,
+  required,
+  showRequiredIndicator,
+}: Props<InputProps>) => {
+  const id = useId();
+  const ids = { id, hintID: `${id}hint`, errorID: `${id}error`, labelID: `${id}label` };
+
+  return (
+    <FieldContainer style={style}>
+      <View style={inline && styles.inline}>
+        {!hideLabel && (
+          <View style={styles.labelRow}>
+            <View style={styles.label}>
+              <InputLabel id={ids.labelID}>{label}</InputLabel>
+            </View>
+            {showRequiredIndicator && required && <FieldRequiredIndicator />}
+          </View>
+        )}
+        <Input {...ids} {...inputProps} />
+      </View>
+      <FieldHint id={ids.hintID} hint={hint} />
+      <FieldError id={ids.errorID} error={error} touched={touched} />
+    </FieldContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  inline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  labelRow: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { AbstractFormField } from './AbstractFormField';
+import { Counter } from './Counter';
+
+type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'disabled'> & {
+  /** The field's key in its form. */
+  fieldKey?: string;
+  label: string;
+};
+
+/** A counter beside its label. */
+export const CounterField = ({ fieldKey, label, ...counterProps }: Props) => (
+  <AbstractFormField
+    Input={Counter}
+    inputProps={{ ...counterProps, itemLabel: label }}
+    label={label}
+    inline
+  />
+);

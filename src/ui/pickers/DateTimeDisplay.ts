@@ -1,0 +1,6 @@
+export const DateTimeDisplay = {
+  Spinner: 'spinner',
+  Calendar: 'calendar',
+  Default: 'default',
+} as const;
+export type DateTimeDisplay = (typeof DateTimeDisplay)[keyof typeof DateTimeDisplay];
