@@ -18,6 +18,7 @@ export function createWorld(
 ): World {
   const world = new World(options, origins, startOver);
   for (const family of families) family.seed?.(world, size);
+  world.isSeeding = false;
   for (const name of options.scenarios ?? []) {
     const scenario = scenarios.find((each) => each.scenarioName === name);
     if (!scenario) {

@@ -1,6 +1,5 @@
 import { announcementsFamily } from './families/announcements';
 import { countriesFamily } from './families/countries';
-import { favoritesFamily } from './families/favorites';
 import { devicesFamily } from './families/devices';
 import { favoritesFamily } from './families/favorites';
 import { fleetsFamily } from './families/fleets';
@@ -21,7 +20,6 @@ export const families: Family[] = [
   organizationsFamily,
   ridersFamily,
   signInFamily,
-  favoritesFamily,
   uploadsFamily,
   countriesFamily,
   mediaFamily,

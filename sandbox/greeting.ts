@@ -1,4 +1,5 @@
 import { cities } from './cities';
+import { groupCodes } from './families/groups';
 import { seededPhoneNumber } from './families/riders';
 import type { SandboxOptions } from './options';
 
@@ -9,6 +10,7 @@ export function greeting({ code, reviewer }: SandboxOptions): string[] {
     code
       ? `The code ${code} always passes.`
       : 'The code appears here as soon as the app asks for it.',
+    `Groups to join: ${groupCodes.join(', ')}.`,
     ...(reviewer ? [`Test login: ${reviewer.name}, password ${reviewer.password}.`] : []),
   ];
 }

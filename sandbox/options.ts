@@ -58,8 +58,8 @@ export function parseOptions(args: string[]): StartOptions {
     open: !values['no-open'],
     now: values.now === undefined ? undefined : readTime(values.now),
     frozen: values.frozen,
-    speed: positive('speed', values.speed),
-    latencyMs: positive('latency', values.latency),
+    speed: atLeast(0.001, 'speed', values.speed),
+    latencyMs: atLeast(0, 'latency', values.latency),
     flags: values.flags === 'all' ? 'all' : values.flags?.split(',').filter(Boolean),
     scenarios: values.scenario,
     code: values.code,
@@ -114,9 +114,9 @@ function port(name: string, value: string | undefined, fallback: number): number
   return number;
 }
 
-function positive(name: string, value: string | undefined): number | undefined {
+function atLeast(least: number, name: string, value: string | undefined): number | undefined {
   if (value === undefined) return undefined;
-  const number = Number(value);
-  if (!(number > 0)) throw new Error(`--${name} takes a number above 0.`);
+  const number = Number(value || NaN);
+  if (!(number >= least)) throw new Error(`--${name} takes a number from ${least} up.`);
   return number;
 }

@@ -74,7 +74,13 @@ async function answer(
   const isControl = path.startsWith('/control/');
   const disturbance = isControl ? {} : disturb(world, { host, method, path });
   const call: ReceivedCall = {
-    ...{ host, method, path, query: search, body: null, status: null, ts: world.clock.now },
+    host,
+    method,
+    path,
+    query: search,
+    body: null,
+    status: null,
+    ts: world.clock.now,
     headers: { ...request.headers, authorization: undefined },
   };
   if (!isControl) world.calls.push(call);

@@ -44,7 +44,9 @@ export const favoritesFamily: Family = {
       const corner = (column: number, row: number) => streetsOf(city).corner(column, row);
       const add = (type: FavoriteLocationType, position = corner(0, 0), name?: string) =>
         own.add({
-          ...{ type, name, address: addressAt(city, position) },
+          type,
+          name,
+          address: addressAt(city, position),
           location: { type: 'Point', coordinates: position },
         });
 

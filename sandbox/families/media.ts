@@ -1,6 +1,7 @@
 import { fail } from '../frame/Failure';
 import { Reply } from '../frame/Reply';
 import { openRoute, type Family } from '../frame/route';
+import { allStreets } from '../streets';
 
 /** Drawn pictures for what the platform's records show: `/media/logo.svg` and the like. */
 export const mediaFamily: Family = {
@@ -13,11 +14,16 @@ export const mediaFamily: Family = {
   ],
 };
 
-/** Also for the page's own origin. */
+/** Pictures, and `streets.json`: the streets, parks and water of the cities for the browser's map. */
 export function findMedia(name: string): Reply | undefined {
+  if (name === 'streets.json') return new Reply(200, jsonType, streets());
   const drawing = drawings[name];
   return drawing === undefined ? undefined : Reply.svg(drawing);
 }
+
+const jsonType = { 'Content-Type': 'application/json', 'Cache-Control': 'max-age=3600' };
+let streetsText: string | undefined;
+const streets = () => (streetsText ??= JSON.stringify(allStreets()));
 
 const draw = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
@@ -43,7 +49,32 @@ const vehicle = (background: string, body: string) =>
     <g fill="#aeb8c4"><circle cx="98" cy="152" r="8"/><circle cx="226" cy="152" r="8"/></g>`,
   );
 
+const scene = (content: string) =>
+  draw(
+    360,
+    300,
+    `<rect width="360" height="300" fill="#eaf4fb"/><rect y="220" width="360" height="80" fill="#cfe3c4"/>
+    <path d="M0 236h360v34H0z" fill="#aab4c0"/>${content}`,
+  );
+const house = (x: number, colour: string) =>
+  `<path d="M${x} 220v-70l36-30 36 30v70z" fill="${colour}"/><path d="M${x + 26} 220v-32h20v32z" fill="#fff"/>`;
+const bus = (x: number) =>
+  `<rect x="${x}" y="176" width="110" height="66" rx="12" fill="#1d5fa8"/>
+  <path d="M${x + 10} 186h26v22h-26zm32 0h26v22h-26zm32 0h26v22h-26z" fill="#dff1fb"/>
+  <circle cx="${x + 28}" cy="244" r="11" fill="#2b3440"/><circle cx="${x + 84}" cy="244" r="11" fill="#2b3440"/>`;
+
 const drawings: Record<string, string> = {
+  'guide-1.svg': scene(house(24, '#e6a11c') + house(262, '#3d8f6b') + bus(126)),
+  'guide-2.svg': scene(
+    `${house(40, '#b5652b')}<rect x="190" y="50" width="100" height="180" rx="14" fill="#2b3440"/>
+    <rect x="198" y="62" width="84" height="152" rx="6" fill="#fff"/>
+    <path d="M240 92a22 22 0 0 1 22 22c0 16-22 38-22 38s-22-22-22-38a22 22 0 0 1 22-22z" fill="#c8372d"/>
+    <rect x="208" y="176" width="64" height="20" rx="10" fill="#1d5fa8"/>`,
+  ),
+  'guide-3.svg': scene(
+    `${house(20, '#5b4a8a')}${bus(220)}<circle cx="150" cy="150" r="14" fill="#a87250"/>
+    <path d="M136 168h28l6 44h-12l-4 30h-8l-4-30h-12z" fill="#2f6b4f"/>`,
+  ),
   'logo.svg': draw(
     240,
     80,

@@ -3,7 +3,7 @@ import { Language } from '@/domain/enumerations/Language';
 import { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
 import { RiderType } from '@/domain/enumerations/RiderType';
 import type { Rider } from '@/domain/records/Rider';
-import { cities } from '../cities';
+import { cities, type City } from '../cities';
 import { list, mapping, nullable, object, oneOf, optional, text, whole } from '../frame/checks';
 import { fail } from '../frame/Failure';
 import { fixedId } from '../frame/ids';
@@ -13,6 +13,11 @@ import { route, type Family } from '../frame/route';
 /** The number signs in to each organisation, where it belongs to a rider of its own. */
 export const seededPhoneNumber = '+16045550143';
 export const seededRiderId = (organizationId: string) => fixedId(`rider of ${organizationId}`);
+
+export const seededOwner = ({ organizationId }: City) => ({
+  organizationId,
+  riderId: seededRiderId(organizationId),
+});
 
 export const riders = defineRecords<Rider>({
   name: 'riders',

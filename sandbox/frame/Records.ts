@@ -1,12 +1,14 @@
 import { Failure } from './Failure';
-import { newId } from './ids';
+import { fixedId, newId } from './ids';
 import { perWorld } from './perWorld';
 import type { World } from './World';
 
 type Times = { createdAt: number; updatedAt: number };
 export type Stored<T> = T & Times;
 /** A record before it is stored; it gets what it doesn't bring. */
-export type Fresh<T> = T extends unknown ? Omit<T, 'id'> & { id?: string } & Partial<Times> : never;
+export type Fresh<T> = T extends unknown
+  ? Omit<T, 'id' | keyof Times> & { id?: string } & Partial<Times>
+  : never;
 export type Owner = { organizationId: string; riderId?: string };
 
 type Row<T> = { owner: Owner; record: Stored<T> };
@@ -46,7 +48,7 @@ export class Records<T extends { id: string }> {
   add(record: Fresh<T>): Stored<T> {
     if (!this.owner) throw new Error('Say whose record it is: records.of(owner).add(…)');
     const now = this.world.clock.now;
-    const id = record.id ?? newId();
+    const id = record.id ?? this.nextId();
     // A fresh record lacks just what is added here.
     const stored = { createdAt: now, updatedAt: now, ...record, id } as unknown as Stored<T>;
     const row = { owner: this.owner, record: stored };
@@ -66,6 +68,10 @@ export class Records<T extends { id: string }> {
     this.get(id);
     this.rows.delete(id);
   }
+
+  /** Records of the start keep their ids over a restart: the app may remember them. */
+  private nextId = () =>
+    this.world.isSeeding ? fixedId(`${this.kind.name} ${this.rows.size}`) : newId();
 
   private owns({ owner }: Row<T>): boolean {
     if (!this.owner) return true;

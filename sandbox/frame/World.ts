@@ -24,6 +24,7 @@ export class World {
   readonly clock: Clock;
   readonly faults = new Faults();
   readonly calls: ReceivedCall[] = [];
+  isSeeding = true;
   private readonly end = new AbortController();
 
   constructor(

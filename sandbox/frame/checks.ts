@@ -1,3 +1,4 @@
+import type { Point } from '@/domain/records/Geometry';
 import { Failure } from './Failure';
 
 /** Reads a value that came from outside as the type it must have, or refuses it by its name. */
@@ -77,6 +78,14 @@ export const object =
     }
     return members as Checked<S>;
   };
+
+export const point: Check<Point> = (value, name) => {
+  const { type, coordinates } = object({ type: text, coordinates: list(number) })(value, name);
+  const [longitude = NaN, latitude = NaN] = coordinates;
+  const isPlace = Math.abs(longitude) <= 180 && Math.abs(latitude) <= 90;
+  if (type !== 'Point' || !isPlace) return refuse(name, 'a point, longitude first');
+  return { type, coordinates: [longitude, latitude] };
+};
 
 const isMapping = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
