@@ -1,0 +1,10 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import type { Links } from './links.types';
+
+export const links: Links = {
+  getInitial: () => getInitialURL(),
+  subscribe: (listener) => {
+    const subscription = addEventListener('url', listener);
+    return () => subscription.remove();
+  },
+};
