@@ -9,6 +9,7 @@ export const deviceFacts: DeviceFacts = {
   brand: Device.brand,
   modelId: Device.modelId,
   modelName: Device.modelName,
+  isPhysicalDevice: Device.isDevice,
   isInDevelopmentClient: Constants.executionEnvironment === ExecutionEnvironment.StoreClient,
   getWebViewUserAgent: () => Constants.getWebViewUserAgentAsync(),
 };

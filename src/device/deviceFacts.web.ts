@@ -7,6 +7,7 @@ export const deviceFacts: DeviceFacts = {
   brand: 'Browser',
   modelId: null,
   modelName: 'Browser',
+  isPhysicalDevice: true,
   isInDevelopmentClient: false,
   getWebViewUserAgent: async () => navigator.userAgent,
 };

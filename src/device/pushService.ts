@@ -1,4 +1,9 @@
-import { setNotificationHandler } from 'expo-notifications';
+import {
+  getExpoPushTokenAsync,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
 import type { PushService } from './pushService.types';
 
 export const pushService: PushService = {
@@ -11,4 +16,7 @@ export const pushService: PushService = {
         shouldSetBadge: true,
       }),
     }),
+  isPermitted: async () => (await getPermissionsAsync()).granted,
+  requestPermission: async () => (await requestPermissionsAsync()).granted,
+  getToken: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
 };

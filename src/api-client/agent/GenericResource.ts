@@ -24,7 +24,10 @@ export class GenericResource {
   }
 
   buildList<T = unknown>() {
-    return async (params: ListQuery & object, fetchAll = false): Promise<ListPage<T>> => {
+    return async <Query extends ListQuery & object>(
+      params: Query,
+      fetchAll = false,
+    ): Promise<ListPage<T>> => {
       if (params.ids?.length === 0)
         return { data: [], total: 0, limit: params.limit ?? 50, skip: params.skip ?? 0 };
       if (!fetchAll) return bodyOf(this.agent.get<ListPage<T>>(this.resource, { params }));

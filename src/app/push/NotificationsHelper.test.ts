@@ -1,0 +1,87 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { deviceFacts } from '@/device/deviceFacts';
+import { pushService } from '@/device/pushService';
+import type { Device } from '@/domain/records/Device';
+import { startSandbox, type Sandbox } from '../../../sandbox/server';
+import { steer } from '../../../test/steer';
+import { NotificationsHelper } from './NotificationsHelper';
+
+jest.mock('@/device/deviceFacts', () => ({
+  deviceFacts: { osVersion: 34, isPhysicalDevice: true },
+}));
+jest.mock('@/device/pushService', () => ({
+  pushService: { isPermitted: jest.fn(), requestPermission: jest.fn(), getToken: jest.fn() },
+}));
+const phone = jest.mocked(pushService);
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+
+beforeEach(async () => {
+  await steer(sandbox.regional, 'POST', 'reset');
+  phone.isPermitted.mockResolvedValue(true);
+  phone.getToken.mockResolvedValue('token 1');
+  await signIn();
+});
+
+async function signIn() {
+  const { token } = await steer<{ token: string }>(sandbox.regional, 'POST', 'tokens');
+  AuthenticatorHelper.setRegionalHost(sandbox.regional);
+  AuthenticatorHelper.setUserOrgToken(token);
+}
+
+const register = () => NotificationsHelper.requestPushAndUpdateDeviceInfo();
+const getRecords = () => steer<Device[]>(sandbox.regional, 'GET', 'records/devices');
+
+test('an install is registered once and keeps its token current', async () => {
+  await register();
+  expect(await getRecords()).toMatchObject([
+    { status: 'active', expoToken: 'token 1', deviceOS: 'android', deviceVersion: '34' },
+  ]);
+
+  phone.getToken.mockResolvedValue('token 2');
+  await register();
+  expect(await getRecords()).toMatchObject([{ status: 'active', expoToken: 'token 2' }]);
+});
+
+test('signing out ends the registration, however many earlier ones there were', async () => {
+  for (let time = 0; time < 12; time += 1) {
+    await register();
+    await NotificationsHelper.archiveDevice();
+  }
+  await register();
+  await NotificationsHelper.archiveDevice();
+
+  const records = await getRecords();
+  expect(records).toHaveLength(13);
+  expect(records.filter(({ status }) => status !== 'inactive')).toEqual([]);
+});
+
+test('a rider who declines notifications is asked, and gets none', async () => {
+  await register();
+  phone.isPermitted.mockResolvedValue(false);
+  phone.requestPermission.mockResolvedValue(false);
+  await register();
+  expect(await getRecords()).toMatchObject([{ status: 'inactive' }]);
+});
+
+test('an emulator is not registered', async () => {
+  Object.assign(deviceFacts, { isPhysicalDevice: false });
+  await register();
+  Object.assign(deviceFacts, { isPhysicalDevice: true });
+  expect(await getRecords()).toEqual([]);
+});
+
+test('a rider who signs out meanwhile is not registered afterwards', async () => {
+  const fault = { path: 'devices', method: 'GET', effect: { hold: true }, times: 1 };
+  const { id } = await steer<{ id: string }>(sandbox.regional, 'POST', 'faults', fault);
+  const registered = register();
+  while ((await steer<unknown[]>(sandbox.regional, 'GET', 'calls')).length === 0);
+  AuthenticatorHelper.clear();
+  await steer(sandbox.regional, 'POST', `faults/${id}/release`);
+  await registered;
+  expect(await getRecords()).toEqual([]);
+});
