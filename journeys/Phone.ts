@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { requireChromium } from '../scripts/chromium.cjs';
+import { steer } from '../test/steer';
 
 const root = path.join(__dirname, '..');
 const pictures = path.join(__dirname, 'pictures');
@@ -12,8 +13,6 @@ export type Hosts = { app: string; global: string; regional: string };
 type Settings = {
   width?: number;
   height?: number;
-  /** Text size of the phone. */
-  fontScale?: number;
   locale?: string;
 };
 
@@ -64,9 +63,11 @@ export class Phone {
     return context;
   }
 
-  async open(context: BrowserContext, { fontScale = 1 }: Settings = {}): Promise<Page> {
+  async open(context: BrowserContext, { path = '/', fontScale = 1 } = {}): Promise<Page> {
     const page = await context.newPage();
-    await page.goto(fontScale === 1 ? this.hosts.app : `${this.hosts.app}/?fontScale=${fontScale}`);
+    const address = new URL(path, this.hosts.app);
+    if (fontScale !== 1) address.searchParams.set('fontScale', String(fontScale));
+    await page.goto(address.href);
     return page;
   }
 
@@ -102,14 +103,8 @@ export class Phone {
   }
 
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */
-  async control<T = unknown>(method: string, call: string, body: object = {}): Promise<T> {
-    const answer = await fetch(`${this.hosts.regional}/control/${call}`, {
-      method,
-      body: method === 'GET' ? undefined : JSON.stringify(body),
-    });
-    const text = await answer.text();
-    if (!answer.ok) throw new Error(`${method} ${call}: ${answer.status} ${text}`);
-    return (text ? JSON.parse(text) : undefined) as T;
+  control<T = unknown>(method: string, call: string, body?: object): Promise<T> {
+    return steer<T>(this.hosts.regional, method, call, body);
   }
 }
 

@@ -84,3 +84,9 @@ test('whichever stored document is damaged, the app starts', async () => {
   const page = await open(phone.install({}, { 'credentials/AuthenticatorStore': '[1, {' }));
   await seeOrganizations(page);
 });
+
+test('a document of credentials is sealed with a key and opens with it alone', async () => {
+  context = await phone.install();
+  const page = await phone.open(context, { path: '/?gallery=sealing' });
+  await page.getByText('Sealed and opened.').waitFor();
+});

@@ -4,6 +4,7 @@ import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import type { FeatureFlag } from '@/app/features/FeatureFlag';
 import { HostStore } from '@/app/hosts/HostStore';
+import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
@@ -15,6 +16,9 @@ import { Time } from '@/domain/time/Time';
 import type { OrgLoginData } from './OrgLoginData';
 import { parseJwt } from './parseJwt';
 import { markFailures } from './SessionMark';
+
+/** A rider stands in front of what these calls bring. */
+const TIMEOUT_SECONDS = 15;
 
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
@@ -46,8 +50,11 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   /** What the minute's refresh reads after the sign-in's own records. */
   private storeRefreshes: readonly (() => Promise<unknown>)[] = [];
 
+  private readonly globalAppCalls = new LatestCall();
+  private readonly organizationCalls = new LatestCall();
+
   constructor() {
-    makeAutoObservable<this, 'storeRefreshes'>(
+    makeAutoObservable<this, 'storeRefreshes' | 'globalAppCalls' | 'organizationCalls'>(
       this,
       {
         name: false,
@@ -60,6 +67,8 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
         getRegionalApi: false,
         hasFeatureFlag: false,
         storeRefreshes: false,
+        globalAppCalls: false,
+        organizationCalls: false,
         setStoreRefreshes: false,
       },
       { autoBind: true },
@@ -88,7 +97,12 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
 
   getRegionalApi(token: string): ApiClient {
     const host = demand(this.regionalHost, 'API connection is not initialized');
-    const client = new ApiClient({ host, token, locale: this.locale });
+    const client = new ApiClient({
+      host,
+      token,
+      locale: this.locale,
+      timeoutSeconds: TIMEOUT_SECONDS,
+    });
     markFailures(client, () => this.userOrgToken === token);
     return client;
   }
@@ -183,8 +197,11 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
 
   async fetchGlobalApp(): Promise<void> {
     const host = HostStore.getHost();
-    const client = new ApiClient({ host, locale: this.locale });
+    const client = new ApiClient({ host, locale: this.locale, timeoutSeconds: TIMEOUT_SECONDS });
+    const isNewest = this.globalAppCalls.begin();
     const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID);
+    if (!isNewest()) return;
+
     runInAction(() => {
       this.globalApp = globalApp;
     });
@@ -214,8 +231,9 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
       'UserOrgToken or globalAuthOrganization not set, login first',
     );
     const isCurrent = this.beginSession();
+    const isNewest = this.organizationCalls.begin();
     const organization = await this.getRegionalApi(token).organizations.get(organizationId);
-    if (!isCurrent()) return;
+    if (!isCurrent() || !isNewest()) return;
 
     runInAction(() => {
       this.organization = organization;

@@ -5,6 +5,7 @@ import { ColorsSection } from './ColorsSection';
 import { FieldsSection } from './FieldsSection';
 import { GlyphsSection } from './GlyphsSection';
 import { PicturesSection } from './PicturesSection';
+import { SealingSection } from './SealingSection';
 import { TextsSection } from './TextsSection';
 
 /** What the gallery shows, by the name in its address. */
@@ -16,4 +17,5 @@ export const SECTIONS: Record<string, ComponentType | undefined> = {
   glyphs: GlyphsSection,
   buttons: ButtonsSection,
   fields: FieldsSection,
+  sealing: SealingSection,
 };

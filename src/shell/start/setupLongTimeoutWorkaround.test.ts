@@ -22,7 +22,7 @@ test('a minute is an ordinary timer, a long timeout fires once, with its argumen
   ids.push(setTimeout(callback, 90_000, 90_000));
   expect(new Set(ids).size).toBe(3);
   jest.advanceTimersByTime(300_000);
-  expect(callback.mock.calls).toEqual([[60_001], [200_000], [90_000]]);
+  expect(callback.mock.calls).toEqual([[60_001], [90_000], [200_000]]);
 });
 
 test('a cancelled long timeout never fires', () => {

@@ -1,0 +1,86 @@
+import { HostStore } from '@/app/hosts/HostStore';
+import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { startSandbox, type Sandbox } from '../../../sandbox/server';
+import { steer } from '../../../test/steer';
+import { RiderAuthenticatorStoreClass } from './AuthenticatorHelper';
+import { isFromCurrentSession } from './SessionMark';
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+
+async function signIn(expires?: number) {
+  const { token } = await steer<{ token: string }>(sandbox.regional, 'POST', 'tokens', {
+    expires,
+  });
+  const store = new RiderAuthenticatorStoreClass();
+  store.setRegionalHost(sandbox.regional);
+  store.setUserOrgToken(token);
+  store.addToLoginList(token);
+  return { store, token, organizationId: String(store.parseJwt(token).organizationId) };
+}
+
+test('a sign-in fetches the rider and the organisation, and finds its host again', async () => {
+  HostStore.setHost(sandbox.global);
+  const { store, organizationId } = await signIn();
+  await store.fetchUserData();
+  await store.fetchOrganizationData(organizationId);
+  await store.fetchGlobalApp();
+
+  expect(store.user?.phoneNumber).toMatch(/^\+/);
+  expect(store.user).toBe(store.rider);
+  store.setRegionalHost('http://moved.example');
+  await store.refreshUserAndOrgData();
+  expect(store.regionalHost).toBe(sandbox.regional);
+});
+
+test('an answer that arrives after its session ended is dropped', async () => {
+  const { store } = await signIn();
+  const fetched = store.fetchUserData();
+  store.clear();
+  await fetched;
+  expect(store.user).toBeNull();
+  expect(store.userId).toBeNull();
+});
+
+test('a refused token is told apart from one that was replaced meanwhile', async () => {
+  const { store } = await signIn(1);
+  const refusal = await store.fetchUserData().catch((error: unknown) => error);
+  expect(refusal).toMatchObject({ name: 'InvalidTokenError' });
+  expect(isFromCurrentSession(refusal)).toBe(true);
+
+  const late = store.fetchUserData().catch((error: unknown) => error);
+  store.setUserOrgToken('another');
+  expect(isFromCurrentSession(await late)).toBe(false);
+});
+
+test('an expired login takes all logins of its organisation along', () => {
+  const store = new RiderAuthenticatorStoreClass();
+  const login = (organizationId: string, expires?: number) => ({
+    organizationId,
+    expires,
+    userOrgToken: `${organizationId} ${expires}`,
+  });
+  const later = Math.floor(Date.now() / 1000) + 3600;
+  store.orgLoginDataList = [login('a', 1), login('a', later), login('b', later), login('c')];
+  store.removeExpiredTokens();
+  expect(store.getOrgLoginDataList().map(({ organizationId }) => organizationId)).toEqual([
+    'b',
+    'c',
+  ]);
+});
+
+test('changing the organisation keeps the stored login, signing out removes it', async () => {
+  const { store, token } = await signIn();
+  PersistentStoreManager.setStores({ restored: [], cleared: [store] });
+  await store.logout();
+  expect(store.userOrgToken).toBeNull();
+  expect(store.getOrgLoginDataList()).toHaveLength(1);
+
+  store.setUserOrgToken(token);
+  store.removeCurrentOrgLoginData();
+  await store.logout();
+  expect(store.getOrgLoginDataList()).toHaveLength(0);
+});
