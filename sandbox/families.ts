@@ -7,12 +7,16 @@ import { formsFamily } from './families/forms';
 import { groupsFamily } from './families/groups';
 import { mediaFamily } from './families/media';
 import { organizationsFamily } from './families/organizations';
+import { outsideFamily } from './families/outside';
+import { paymentsFamily } from './families/payments';
+import { paymentTypesFamily } from './families/paymentTypes';
 import { placesFamily } from './families/places';
 import { ridersFamily } from './families/riders';
 import { servicesFamily } from './families/services';
 import { signInFamily } from './families/signIn';
 import { tipsFamily } from './families/tips';
 import { uploadsFamily } from './families/uploads';
+import { walletFamily } from './families/wallet';
 import type { Family } from './frame/route';
 
 /** Seeded in this order, so a family may refer to records of those before it. */
@@ -32,4 +36,8 @@ export const families: Family[] = [
   announcementsFamily,
   favoritesFamily,
   placesFamily,
+  paymentTypesFamily,
+  paymentsFamily,
+  walletFamily,
+  outsideFamily,
 ];

@@ -26,6 +26,7 @@ async function main(): Promise<void> {
       ...brand.configuration,
       API_HOST: sandbox.global,
       MIXPANEL_HOST: sandbox.global,
+      LYFT_HOST: sandbox.global,
     }),
     answer: (request, response) => answerBesideTheApp(request, response, sandbox),
   });

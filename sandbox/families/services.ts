@@ -22,6 +22,7 @@ import { streetsOf } from '../streets';
 import { fleetsOf } from './fleets';
 import { campusGroupId, isMember } from './groups';
 import { timezoneOf } from './organizations';
+import { paymentTypeId, paymentTypesOf } from './paymentTypes';
 import { tipPolicyId } from './tips';
 
 const closedService = defineScenario('closedService', { serviceId: optional(text) });
@@ -206,6 +207,7 @@ const flexService = (world: World, city: City): Fresh<Service> => ({
     minAdvanceBookingSeconds: 3600,
   }),
   tipPolicyId: tipPolicyId(city),
+  enabledPaymentMethodTypes: paymentTypesOf(city).map((key) => paymentTypeId(city, key)),
 });
 
 const hospitalService = (world: World, city: City): Fresh<Service> => ({
@@ -223,6 +225,9 @@ const hospitalService = (world: World, city: City): Fresh<Service> => ({
     AccessibilityFeature.OxygenTank,
   ].map((type) => ({ type, defaultExtraBoardingTime: 120 })),
   maxRiders: 3,
+  // Each of these needs a payment method of the rider's.
+  enabledPaymentMethodTypes: [paymentTypeId(city, 'card'), paymentTypeId(city, 'wallet')],
+  isCashEnabled: false,
   allowScheduledArriveByBooking: true,
   showPickupDropoffWindows: true,
   enableTipping: false,

@@ -1,0 +1,89 @@
+import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
+import type { OpenCall } from '../frame/Call';
+import { object, optional, text } from '../frame/checks';
+import { fail } from '../frame/Failure';
+import { Reply } from '../frame/Reply';
+import { openRoute, type Family } from '../frame/route';
+import { outsidePage } from '../outsidePage';
+import { addCard, cardSetups, charges } from './payments';
+
+const both = { host: 'both' } as const;
+
+/** Pages of third parties that the app opens. */
+export const outsideFamily: Family = {
+  routes: [
+    openRoute(
+      'GET /outside/checkout',
+      (call) => {
+        const sessionId = call.query.text('sessionId') ?? '';
+        const { successUrl, cancelUrl, kind } = setupOf(call, sessionId);
+        const add = `/outside/checkout/add?sessionId=${encodeURIComponent(sessionId)}`;
+        return outsidePage(kind === 'card' ? 'Add a card' : 'Add an account', [
+          {
+            label: 'Add',
+            post: add,
+            leadsTo: successUrl.replace('{CHECKOUT_SESSION_ID}', sessionId),
+          },
+          { label: 'Cancel', leadsTo: cancelUrl },
+        ]);
+      },
+      both,
+    ),
+    openRoute(
+      'POST /outside/checkout/add',
+      (call) => useSetup(call, call.query.text('sessionId') ?? ''),
+      both,
+    ),
+    openRoute(
+      'POST /outside/setup',
+      (call) => {
+        const { clientSecret, brand } = call.body(
+          object({ clientSecret: text, brand: optional(text) }),
+        );
+        return useSetup(call, clientSecret, brand);
+      },
+      both,
+    ),
+    openRoute(
+      'GET /outside/confirm',
+      (call) => {
+        const clientSecret = call.query.text('clientSecret') ?? '';
+        const { amount, currency } = findCharge(call, clientSecret);
+        const confirm = `/outside/confirm?clientSecret=${encodeURIComponent(clientSecret)}`;
+        return outsidePage(`Your bank asks: pay ${amount} ${currency} (minor units)?`, [
+          { label: 'Confirm', post: confirm, leadsTo: '/success?stripe_confirm=success' },
+          { label: 'Refuse', leadsTo: '/cancel?stripe_confirm=cancel' },
+        ]);
+      },
+      both,
+    ),
+    openRoute(
+      'POST /outside/confirm',
+      (call) => {
+        const { id } = findCharge(call, call.query.text('clientSecret') ?? '');
+        charges(call.world).change(id, { status: ChargeStatus.Succeeded });
+      },
+      both,
+    ),
+    // Where the pages above end, should the app let them.
+    openRoute('GET /success', () => Reply.html('<p>Done.</p>'), both),
+    openRoute('GET /cancel', () => Reply.html('<p>Cancelled.</p>'), both),
+  ],
+};
+
+const setupOf = ({ world }: OpenCall, key: string) =>
+  cardSetups(world).get(key) ?? fail('NotFoundError', 'This page has expired.');
+
+/** Each serves once. */
+function useSetup(call: OpenCall, key: string, brand?: string) {
+  const { owner, kind } = setupOf(call, key);
+  cardSetups(call.world).delete(key);
+  const { id } = addCard(call.world, owner, kind, brand);
+  return { id };
+}
+
+const findCharge = ({ world }: OpenCall, clientSecret: string) =>
+  charges(world)
+    .all()
+    .find(({ actionRequired }) => actionRequired?.clientSecret === clientSecret) ??
+  fail('NotFoundError', 'This payment can’t be found.');
