@@ -66,5 +66,8 @@ module.exports = {
     'expo-location',
     'expo-localization',
   ],
-  extra: brand.configuration,
+  extra: {
+    ...brand.configuration,
+    ...(process.env.SENTRY_DSN && { SENTRY_DSN: process.env.SENTRY_DSN }),
+  },
 };

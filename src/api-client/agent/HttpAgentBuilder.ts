@@ -1,15 +1,10 @@
-import {
-  AxiosError,
-  type AxiosInstance,
-  type AxiosResponse,
-  type AxiosResponseTransformer,
-  type InternalAxiosRequestConfig,
-} from 'axios';
+import type { AxiosInstance, InternalAxiosRequestConfig } from 'axios';
 import { PLATFORM_HOSTS } from '@/domain/hosts';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import type { ClientConfig } from './ClientConfig';
 import { CrossServiceContextBuilder } from './CrossServiceContextBuilder';
 import { createHttpClient } from './httpClient';
+import { parseAnswer, tellServerError } from './serverAnswers';
 
 /** Sends the calls of one client. Paths are relative to the host's "/v1/". */
 export type HttpAgent = AxiosInstance;
@@ -29,7 +24,9 @@ export class HttpAgentBuilder {
       ...HttpAgentBuilder.getAgents(config.socketKeepAlive ?? false),
     });
     agent.interceptors.request.use(prepareRequest);
-    agent.interceptors.response.use(undefined, tellServerError);
+    agent.interceptors.response.use(undefined, (error) =>
+      tellServerError(error, error.response?.data),
+    );
     return agent;
   }
 
@@ -52,33 +49,4 @@ const prepareRequest = (request: InternalAxiosRequestConfig): InternalAxiosReque
   // On a server the HTTP client would turn a "blob" into text.
   if (getModuleLoader() && request.responseType === 'blob') request.responseType = 'arraybuffer';
   return request;
-};
-
-/** An answer without a body, or with a bare text such as "OK", passes as it is. */
-const parseAnswer: AxiosResponseTransformer = (data: unknown, headers, status = 0) => {
-  if (typeof data !== 'string' || !data) return data;
-  try {
-    return JSON.parse(data);
-  } catch {
-    const isSuccess = status >= 200 && status < 300;
-    const contentType = String(headers.get('Content-Type'));
-    // The sign-in page of a café's network, or half an answer: the platform's word never arrived.
-    if (isSuccess && /json|html/i.test(contentType))
-      throw new AxiosError('Network Error', AxiosError.ERR_BAD_RESPONSE, undefined, {});
-    return data;
-  }
-};
-
-/** Gives the error the server's own name, message and metadata, as far as there are any. */
-const tellServerError = (error: {
-  response?: Pick<AxiosResponse, 'data'>;
-  name?: unknown;
-  message?: unknown;
-  metadata?: unknown;
-}): Promise<never> => {
-  const body = error.response?.data;
-  error.message = body?.message ?? error.message;
-  error.name = body?.name ?? error.name;
-  error.metadata = body?.metadata ?? error.metadata;
-  return Promise.reject(error);
 };

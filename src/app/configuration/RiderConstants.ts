@@ -24,6 +24,10 @@ export interface BuildConfiguration {
   MIXPANEL_TOKEN?: string;
   /** Address that takes screen views. Without it none are sent. */
   SCREEN_VIEW_ADDRESS?: string;
+  /** Where crashes are reported: an https address with the project's public key. Without it none are. */
+  SENTRY_DSN?: string;
+  /** Origin of the ride-hailing partner. */
+  LYFT_HOST?: string;
   /** The project under which the device asks for its push token. */
   eas: { projectId: string };
 }

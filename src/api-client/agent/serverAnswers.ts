@@ -1,0 +1,27 @@
+import { AxiosError, type AxiosResponseTransformer } from 'axios';
+
+/** An answer without a body, or with a bare text such as "OK", passes as it is. */
+export const parseAnswer: AxiosResponseTransformer = (data: unknown, headers, status = 0) => {
+  if (typeof data !== 'string' || !data) return data;
+  try {
+    return JSON.parse(data);
+  } catch {
+    const isSuccess = status >= 200 && status < 300;
+    const contentType = String(headers.get('Content-Type'));
+    // The sign-in page of a café's network, or half an answer: the platform's word never arrived.
+    if (isSuccess && /json|html/i.test(contentType))
+      throw new AxiosError('Network Error', AxiosError.ERR_BAD_RESPONSE, undefined, {});
+    return data;
+  }
+};
+
+/** Gives the error the server's own name, message and metadata, as far as its body holds any. */
+export const tellServerError = (
+  error: { name?: unknown; message?: unknown; metadata?: unknown },
+  body: { name?: unknown; message?: unknown; metadata?: unknown } | null | undefined,
+): Promise<never> => {
+  error.message = body?.message ?? error.message;
+  error.name = body?.name ?? error.name;
+  error.metadata = body?.metadata ?? error.metadata;
+  return Promise.reject(error);
+};

@@ -1,0 +1,34 @@
+import type { ClientConfig } from '@/api-client/agent/ClientConfig';
+import { ApiClient } from '@/api-client/client/ApiClient';
+import { HostStore } from '@/app/hosts/HostStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { markFailures } from '@/app/signin/SessionMark';
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import { READ_TIMEOUT } from './timeouts';
+
+type Limits = Pick<ClientConfig, 'timeoutSeconds'>;
+
+/** For what a rider waits for, and for what is asked again and again. */
+const FOR_READING: Limits = { timeoutSeconds: READ_TIMEOUT };
+
+/** A client for the organisation's host, or for the global one before there is an organisation. */
+export function getApi(token?: string | null, limits: Limits = {}): ApiClient {
+  const client = new ApiClient({
+    host: AuthenticatorHelper.regionalHost || HostStore.getHost(),
+    token: token || undefined,
+    locale: LanguageHelper.getCurrentLanguageCodeFull(),
+    ...limits,
+  });
+  if (token) markFailures(client, () => AuthenticatorHelper.userOrgToken === token);
+  return client;
+}
+
+/** A client that speaks for the rider; fails while nobody is signed in. */
+export const getAuthedApi = (limits?: Limits): ApiClient =>
+  getApi(AuthenticatorHelper.getUserOrgToken(), limits);
+
+/** The rider's client for reads, which give up soon. */
+export const getReadingApi = (): ApiClient => getAuthedApi(FOR_READING);
+
+/** A client for what anybody may read. */
+export const getPublicApi = (): ApiClient => getApi(null, FOR_READING);

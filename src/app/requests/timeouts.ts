@@ -1,0 +1,5 @@
+/** After this long without an answer a read counts as unanswered. */
+export const READ_TIMEOUT = 15;
+
+/** After this long nobody knows whether a change took effect. */
+export const WRITE_TIMEOUT = 30;
