@@ -1,0 +1,74 @@
+import type {
+  EdgePadding,
+  FitOptions,
+  MapCamera,
+  MapCoordinate,
+  MapHandle,
+  MapRegion,
+} from './MapView.types';
+
+/**
+ * The camera as the app holds it. A map forgets what it is asked before it is ready, so the last
+ * move waits here; the phone's map ends the app when the padding leaves no room.
+ */
+export class Camera implements MapHandle {
+  private map: MapHandle | null = null;
+  private height = 0;
+  private width = 0;
+  private waitingMove: ((map: MapHandle) => void) | null = null;
+  private waitingReaders: ((map: MapHandle) => void)[] = [];
+
+  /** When the map is ready. */
+  attach(map: MapHandle): void {
+    this.map = map;
+    this.waitingReaders.forEach((read) => read(map));
+    this.waitingMove?.(map);
+    this.waitingReaders = [];
+    this.waitingMove = null;
+  }
+
+  setSize({ width, height }: { width: number; height: number }): void {
+    this.width = width;
+    this.height = height;
+  }
+
+  async getCamera(): Promise<MapCamera> {
+    const map =
+      this.map ?? (await new Promise<MapHandle>((resolve) => this.waitingReaders.push(resolve)));
+    return map.getCamera();
+  }
+
+  animateCamera(camera: MapCamera, options: { duration: number }): void {
+    this.move((map) => map.animateCamera(camera, options));
+  }
+
+  animateToRegion(region: MapRegion, duration = 500): void {
+    this.move((map) => map.animateToRegion(region, duration));
+  }
+
+  fitToCoordinates(coordinates: MapCoordinate[], { edgePadding, animated }: FitOptions): void {
+    this.move((map) =>
+      map.fitToCoordinates(coordinates, { edgePadding: this.leaveRoom(edgePadding), animated }),
+    );
+  }
+
+  private move(move: (map: MapHandle) => void): void {
+    if (this.map) move(this.map);
+    else this.waitingMove = move;
+  }
+
+  private leaveRoom({ top, right, bottom, left }: EdgePadding): EdgePadding {
+    const upright = shrink(this.height, top + bottom);
+    const across = shrink(this.width, left + right);
+    return {
+      top: Math.round(top * upright),
+      right: Math.round(right * across),
+      bottom: Math.round(bottom * upright),
+      left: Math.round(left * across),
+    };
+  }
+}
+
+/** On a map smaller than foreseen, as beside another app, a third of it stays free. */
+const shrink = (size: number, padding: number): number =>
+  size > 0 ? Math.min(1, (size * 2) / 3 / padding) : 1;

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BrowserMap } from './browser/BrowserMap';
+import { MapContext } from './browser/MapContext';
+import { UserLocation } from './browser/UserLocation';
+import { Camera } from './Camera';
+import type { MapViewProps } from './MapView.types';
+
+/** Fills its parent. */
+export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapViewProps) => {
+  const { zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled, mapPadding } = props;
+  const box = useRef<View>(null);
+  const [camera] = useState(() => new Camera());
+  const [map, setMap] = useState<BrowserMap | null>(null);
+  useImperativeHandle(ref, () => camera, [camera]);
+
+  const handleMove = useEffectEvent((at: BrowserMap) => props.onRegionChange?.(at.getRegion()));
+  const handleRest = useEffectEvent((at: BrowserMap) =>
+    props.onRegionChangeComplete?.(at.getRegion()),
+  );
+  const handleDrag = useEffectEvent(() => props.onPanDrag?.());
+  const handleReady = useEffectEvent((opened: BrowserMap) => {
+    setMap(opened);
+    props.onMapReady?.();
+    // The phone's map reports where it rests once it has opened.
+    props.onRegionChangeComplete?.(opened.getRegion());
+    camera.attach(opened);
+  });
+  const open = useEffectEvent(
+    (library: typeof import('maplibre-gl')) =>
+      new BrowserMap(library, box.current as unknown as HTMLElement, initialRegion),
+  );
+
+  useEffect(() => {
+    let isGone = false;
+    let map: BrowserMap | undefined;
+    void import('maplibre-gl').then((library) => {
+      if (isGone) return;
+      const opened = open(library);
+      opened.on('load', () => handleReady(opened));
+      opened.on('move', () => handleMove(opened));
+      opened.on('moveend', () => handleRest(opened));
+      opened.on('drag', () => handleDrag());
+      map = opened;
+    });
+    return () => {
+      isGone = true;
+      map?.close();
+    };
+  }, []);
+
+  useEffect(() => {
+    map?.setGestures({ zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled });
+  }, [map, zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled]);
+
+  useEffect(() => map?.setPadding(mapPadding), [map, mapPadding]);
+
+  return (
+    <View
+      testID={testID}
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => camera.setSize(nativeEvent.layout)}
+    >
+      <View ref={box} style={StyleSheet.absoluteFill} />
+      {map && (
+        <MapContext value={map}>
+          {children}
+          {props.showsUserLocation && <UserLocation />}
+        </MapContext>
+      )}
+    </View>
+  );
+};
