@@ -7,3 +7,6 @@ export const PLATFORM_HOSTS = {
   local: 'http://localhost:3000',
   tunnel: 'https://tunnel.yarvo.example',
 } as const;
+
+/** Where the platform's own web app for riders lives. */
+export const RIDER_WEB_HOST = 'https://ride.yarvo.example';

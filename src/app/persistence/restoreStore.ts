@@ -29,7 +29,7 @@ function copyMembers(document: unknown, store: PersistedStore): void {
   runInAction(() => {
     for (const [key, form] of known) {
       const member = members[key];
-      if (form === 'map' && isRecord(member)) replaceEntries(fields[key], member);
+      if (form === 'map' && isRecord(member)) fields[key] = new Map(Object.entries(member));
       if (form === 'list' && Array.isArray(member)) fields[key] = member;
       if (form === 'value') fields[key] = member;
     }
@@ -38,12 +38,6 @@ function copyMembers(document: unknown, store: PersistedStore): void {
 
 const isRecord = (member: unknown): member is Fields =>
   typeof member === 'object' && member !== null && !Array.isArray(member);
-
-function replaceEntries(map: unknown, entries: Fields): void {
-  const target = map as Map<string, unknown>;
-  target.clear();
-  for (const [key, value] of Object.entries(entries)) target.set(key, value);
-}
 
 /** Serialising reads every stored field to its depths, so a change anywhere inside is seen. */
 function writeThrough(store: PersistedStore, write: (text: string) => Promise<void>): void {

@@ -2,8 +2,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { deviceFacts } from '@/device/deviceFacts';
 import { pushService } from '@/device/pushService';
 import type { Device } from '@/domain/records/Device';
-import { startSandbox, type Sandbox } from '../../../sandbox/server';
-import { steer } from '../../../test/steer';
+import { startStandIn } from '../../../test/standIn';
 import { NotificationsHelper } from './NotificationsHelper';
 
 jest.mock('@/device/deviceFacts', () => ({
@@ -14,27 +13,21 @@ jest.mock('@/device/pushService', () => ({
 }));
 const phone = jest.mocked(pushService);
 
-let sandbox: Sandbox;
+let platform: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
-  sandbox = await startSandbox();
+  platform = await startStandIn();
 });
-afterAll(() => sandbox.close());
+afterAll(() => platform.close());
 
 beforeEach(async () => {
-  await steer(sandbox.regional, 'POST', 'reset');
+  await platform.control('POST', 'reset');
   phone.isPermitted.mockResolvedValue(true);
   phone.getToken.mockResolvedValue('token 1');
-  await signIn();
+  await platform.signIn();
 });
 
-async function signIn() {
-  const { token } = await steer<{ token: string }>(sandbox.regional, 'POST', 'tokens');
-  AuthenticatorHelper.setRegionalHost(sandbox.regional);
-  AuthenticatorHelper.setUserOrgToken(token);
-}
-
 const register = () => NotificationsHelper.requestPushAndUpdateDeviceInfo();
-const getRecords = () => steer<Device[]>(sandbox.regional, 'GET', 'records/devices');
+const getRecords = () => platform.control<Device[]>('GET', 'records/devices');
 
 test('an install is registered once and keeps its token current', async () => {
   await register();
@@ -77,11 +70,11 @@ test('an emulator is not registered', async () => {
 
 test('a rider who signs out meanwhile is not registered afterwards', async () => {
   const fault = { path: 'devices', method: 'GET', effect: { hold: true }, times: 1 };
-  const { id } = await steer<{ id: string }>(sandbox.regional, 'POST', 'faults', fault);
+  const { id } = await platform.control<{ id: string }>('POST', 'faults', fault);
   const registered = register();
-  while ((await steer<unknown[]>(sandbox.regional, 'GET', 'calls')).length === 0);
+  while ((await platform.control<unknown[]>('GET', 'calls')).length === 0);
   AuthenticatorHelper.clear();
-  await steer(sandbox.regional, 'POST', `faults/${id}/release`);
+  await platform.control('POST', `faults/${id}/release`);
   await registered;
   expect(await getRecords()).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { ClientIdStore } from '@/app/analytics/ClientIdStore';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import { getAuthedApi, getReadingApi } from '@/app/requests/getApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { deviceFacts } from '@/device/deviceFacts';
 import { OS } from '@/device/os';
@@ -28,7 +28,7 @@ export class NotificationsHelper {
     const expoToken = await pushService.getToken(Constants.eas.projectId);
     if (!expoToken || !isCurrent()) return;
 
-    const { devices } = ApiClientBuilder.build({ timeoutSeconds: 15 });
+    const { devices } = getReadingApi();
     const clientId = await ClientIdStore.getId();
     const { data } = await devices.list({ clientId, status: DeviceStatus.Active });
     // Registered after the sign-out, the phone would go on telling of the former rider's trips.
@@ -68,7 +68,7 @@ export class NotificationsHelper {
   /** Marks this install's push registration inactive. Never fails, and never holds up a sign-out. */
   static async archiveDevice(): Promise<void> {
     try {
-      const { devices } = ApiClientBuilder.build({ timeoutSeconds: 5 });
+      const { devices } = getAuthedApi({ timeoutSeconds: 5 });
       const clientId = await ClientIdStore.getId();
       // Each sign-in leaves a record behind, so the active one may stand on a later page.
       const { data } = await devices.list({ clientId }, true);

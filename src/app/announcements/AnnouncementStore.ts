@@ -1,0 +1,67 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { keepUnchanged } from '@/app/answers/keepUnchanged';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { getActiveAnnouncements } from '@/app/requests/riderRecords';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { DevicePosition } from '@/device/locationService.types';
+import type { Announcement } from '@/domain/records/Announcement';
+
+/** What the organisation announces where the rider is. */
+export class AnnouncementStoreClass implements PersistedStore {
+  readonly name = 'AnnouncementStore';
+  readonly storedFields = { acknowledgedAnnouncements: 'list' } as const;
+
+  announcements: readonly Announcement[] = [];
+  /** Ids of what was accepted on this device, by whichever rider. Only the device knows. */
+  acknowledgedAnnouncements: string[] = [];
+
+  private readonly latest = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'latest'>(
+      this,
+      { name: false, storedFields: false, latest: false, announcements: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  async getAnnouncements(position?: DevicePosition | null): Promise<void> {
+    const token = AuthenticatorHelper.userOrgToken;
+    if (!token) return;
+
+    const isLatest = this.latest.begin();
+    const isCurrent = AuthenticatorHelper.beginSession();
+    const { latitude = null, longitude = null } = position?.coords ?? {};
+    try {
+      const answer = await getActiveAnnouncements(token, latitude, longitude);
+      if (answer && isLatest() && isCurrent()) this.setAnnouncements(answer.body.announcements);
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+  }
+
+  getFirstAnnouncement(): Announcement | undefined {
+    return this.announcements[0];
+  }
+
+  acknowledge(id: string): void {
+    this.acknowledgedAnnouncements.push(id);
+  }
+
+  isAcknowledged(id: string): boolean {
+    return this.acknowledgedAnnouncements.includes(id);
+  }
+
+  /** What was accepted stays. */
+  clear(): void {
+    this.announcements = [];
+  }
+
+  private setAnnouncements(announcements: readonly Announcement[]): void {
+    this.announcements = keepUnchanged(this.announcements, announcements);
+  }
+}
+
+export const AnnouncementStore = new AnnouncementStoreClass();

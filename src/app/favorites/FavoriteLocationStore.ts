@@ -1,0 +1,84 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ListPage } from '@/api-client/agent/ListPage';
+import { keepUnchanged } from '@/app/answers/keepUnchanged';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
+import { Resources } from '@/domain/enumerations/Resources';
+import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
+
+/** The rider's favourite places, as the platform lists them. */
+export class FavoriteStoreClass implements PersistedStore {
+  readonly name = 'FavoriteLocationStore';
+  readonly storedFields = { favorites: 'value' } as const;
+
+  favorites: readonly FavoriteLocation[] = [];
+
+  private readonly latest = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'latest'>(
+      this,
+      { name: false, storedFields: false, latest: false, favorites: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get hasHomeSet(): FavoriteLocation | undefined {
+    return this.filterByType(FavoriteLocationType.Home)[0];
+  }
+
+  get hasWorkSet(): FavoriteLocation | undefined {
+    return this.filterByType(FavoriteLocationType.Work)[0];
+  }
+
+  get otherFavorites(): FavoriteLocation[] {
+    const own: FavoriteLocationType[] = [FavoriteLocationType.Home, FavoriteLocationType.Work];
+    return this.favorites.filter(({ type }) => !own.includes(type));
+  }
+
+  filterByType(type: FavoriteLocationType): FavoriteLocation[] {
+    return this.favorites.filter((favorite) => favorite.type === type);
+  }
+
+  findById(id: string): FavoriteLocation | undefined {
+    return this.favorites.find((favorite) => favorite.id === id);
+  }
+
+  /** Takes over a favourite that the platform has saved. It stands last until the next refresh. */
+  updateWithNewFavorite(saved: FavoriteLocation): void {
+    this.favorites = [...this.favorites.filter(({ id }) => id !== saved.id), saved];
+  }
+
+  remove(id: string): void {
+    this.favorites = this.favorites.filter((favorite) => favorite.id !== id);
+  }
+
+  clear(): void {
+    this.favorites = [];
+  }
+
+  async fetchFavoriteLocations(): Promise<void> {
+    const isLatest = this.latest.begin();
+    const isCurrent = AuthenticatorHelper.beginSession();
+    try {
+      const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(
+        AuthenticatorHelper.getUserOrgToken(),
+        Resources.FavoriteLocations,
+        { limit: 50 },
+      );
+      if (answer && isLatest() && isCurrent()) this.setFavorites(answer.body.data);
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+  }
+
+  private setFavorites(favorites: readonly FavoriteLocation[]): void {
+    this.favorites = keepUnchanged(this.favorites, favorites);
+  }
+}
+
+export const FavoriteLocationStore = new FavoriteStoreClass();

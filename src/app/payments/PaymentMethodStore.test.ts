@@ -1,0 +1,95 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { startStandIn } from '../../../test/standIn';
+import { PaymentMethodStoreClass } from './PaymentMethodStore';
+
+jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
+
+let platform: Awaited<ReturnType<typeof startStandIn>>;
+let store: PaymentMethodStoreClass;
+
+beforeAll(async () => {
+  platform = await startStandIn();
+});
+afterAll(() => platform.close());
+beforeEach(async () => {
+  await platform.control('POST', 'reset');
+  await platform.signIn();
+  store = new PaymentMethodStoreClass();
+  await store.fetchPaymentMethods();
+});
+
+const fault = (method: string, path: string, effect: object) =>
+  platform.control('POST', 'faults', { method, path, effect, times: 1 });
+const getOther = () => store.paymentMethods.find((method) => !method.default) as PaymentMethod;
+
+test('the rider chooses the default, or none', async () => {
+  const before = store.defaultPaymentMethod;
+  const { id } = getOther();
+  expect(await store.setDefault(id)).toBe(true);
+  expect(store.defaultPaymentMethod?.id).toBe(id);
+  expect(store.getPaymentMethodById(before?.id)?.default).toBe(false);
+  expect(AuthenticatorHelper.rider?.defaultPaymentMethodId).toBe(id);
+
+  expect(await store.setDefault(null)).toBe(true);
+  expect(store.defaultPaymentMethod).toBeNull();
+});
+
+test.each([{ effect: { status: 400 } }, { effect: { status: 503 } }, { effect: { refuse: true } }])(
+  '$effect leaves the default and the methods as they are',
+  async ({ effect }) => {
+    const before = store.paymentMethods;
+    await fault('PATCH', 'users/me/rider', effect);
+    expect(await store.setDefault(getOther().id)).toBe(false);
+    await fault('DELETE', 'paymentMethods/*', effect);
+    expect(await store.deletePaymentMethod(getOther().id)).toBe(false);
+    expect(store.paymentMethods).toBe(before);
+    expect(store.isLoading).toBe(false);
+  },
+);
+
+test.each([{ effect: null }, { effect: { lose: true } }])(
+  'a removed method is gone, also when the answer was lost: $effect',
+  async ({ effect }) => {
+    const { id } = getOther();
+    if (effect) await fault('DELETE', 'paymentMethods/*', effect);
+    expect(await store.deletePaymentMethod(id)).toBe(true);
+    expect(store.getPaymentMethodById(id)).toBeUndefined();
+  },
+);
+
+test('an older list doesn’t bring a removed method back', async () => {
+  const { id } = getOther();
+  await fault('GET', 'paymentMethods', { delay: 300 });
+  const fetched = store.fetchPaymentMethods();
+  // The slow call has to have reached the platform before the method goes.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await store.deletePaymentMethod(id);
+  await fetched;
+  expect(store.getPaymentMethodById(id)).toBeUndefined();
+});
+
+test('the wallet’s movements are there, and leave with the rider', async () => {
+  await store.getWalletTransactions();
+  expect(store.walletTransactions.length).toBeGreaterThan(0);
+  store.clear();
+  expect(store.walletTransactions).toHaveLength(0);
+});
+
+test('the wallet is topped up from a card', async () => {
+  const wallet = store.getWallet();
+  const { userId } = AuthenticatorHelper;
+  const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
+  const balance = await store.addWalletBalance(userId ?? '', 1000, card?.id ?? '');
+  expect(balance).toBe((wallet?.balance ?? 0) + 1000);
+});
+
+test.each([{ effect: null }, { effect: { lose: true } }])(
+  'a transit card is linked, also when the answer was lost: $effect',
+  async ({ effect }) => {
+    const kaveloId = 'NR123456789012345';
+    if (effect) await fault('POST', 'connectedAccounts/kavelo', effect);
+    const id = await store.createKavelo(kaveloId);
+    expect(store.getPaymentMethodById(id)?.externalId).toBe(kaveloId);
+  },
+);

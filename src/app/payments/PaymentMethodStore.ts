@@ -1,0 +1,238 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { ListPage } from '@/api-client/agent/ListPage';
+import { pathSegment } from '@/api-client/agent/pathSegment';
+import { keepUnchanged } from '@/app/answers/keepUnchanged';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { getAuthedApi, getReadingApi } from '@/app/requests/getApi';
+import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
+import { postKavelo } from '@/app/requests/riderRecords';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
+import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
+import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
+import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { Resources } from '@/domain/enumerations/Resources';
+import type { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
+import { RIDER_WEB_HOST } from '@/domain/hosts';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Rider } from '@/domain/records/Rider';
+import type { WalletTransaction } from '@/domain/records/WalletTransaction';
+
+/** The rider's own cards, accounts and wallet. */
+export class PaymentMethodStoreClass implements PersistedStore {
+  readonly name = 'PaymentMethodStore';
+  readonly storedFields = { paymentMethods: 'value' } as const;
+
+  paymentMethods: readonly PaymentMethod[] = [];
+  walletTransactions: readonly WalletTransaction[] = [];
+  isLoading = false;
+
+  private readonly latestMethods = new LatestCall();
+  private readonly latestTransactions = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'latestMethods' | 'latestTransactions'>(
+      this,
+      {
+        name: false,
+        storedFields: false,
+        latestMethods: false,
+        latestTransactions: false,
+        paymentMethods: observableRef,
+        walletTransactions: observableRef,
+        createStripeSession: false,
+        addWalletBalance: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get defaultPaymentMethod(): PaymentMethod | null {
+    return this.paymentMethods.find((method) => method.default) ?? null;
+  }
+
+  getPaymentMethodById(id: string | null | undefined): PaymentMethod | undefined {
+    return this.paymentMethods.find((method) => method.id === id);
+  }
+
+  getWallet(): PaymentMethod | null {
+    return (
+      this.paymentMethods.find(
+        ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
+      ) ?? null
+    );
+  }
+
+  update(changed: PaymentMethod): void {
+    this.change(this.paymentMethods.map((method) => (method.id === changed.id ? changed : method)));
+  }
+
+  create(method: PaymentMethod): string {
+    this.change([...this.paymentMethods, method]);
+    return method.id;
+  }
+
+  delete(id: string): void {
+    this.change(this.paymentMethods.filter((method) => method.id !== id));
+  }
+
+  /** Null: the rider pays in the organisation's default way, and no method is the default. */
+  updateDefaultPaymentMethod(id: string | null): void {
+    this.change(
+      this.paymentMethods.map((method) => {
+        const isDefault = method.id === id;
+        return method.default === isDefault ? method : { ...method, default: isDefault };
+      }),
+    );
+  }
+
+  async fetchPaymentMethods(): Promise<void> {
+    const isLatest = this.latestMethods.begin();
+    await this.load(async (token, isCurrent) => {
+      const query = { status: PaymentMethodStatus.Valid };
+      const answer = await LegacyApiClient.get<ListPage<PaymentMethod>>(
+        token,
+        Resources.PaymentMethods,
+        query,
+      );
+      if (answer && isLatest() && isCurrent()) this.setPaymentMethods(answer.body.data);
+    }, true);
+  }
+
+  /** Opens the card provider's page on which a payment method of the type is added. */
+  async createStripeSession(type: StripePaymentMethodType): Promise<string> {
+    const { sessionId } = await getAuthedApi().connectedAccounts.postStripeSession({
+      paymentMethodTypes: [type],
+      // The card provider puts the session's id in place of the braces.
+      successUrl: `${RIDER_WEB_HOST}/success?sc_checkout=success%26sc_sid={CHECKOUT_SESSION_ID}`,
+      cancelUrl: `${RIDER_WEB_HOST}/cancel?sc_checkout=cancel`,
+    });
+    return sessionId;
+  }
+
+  /** Moves money into the rider's wallet, and answers what is in it then. */
+  async addWalletBalance(
+    userId: string,
+    amountToAdd: number,
+    chargePaymentMethodId: string,
+  ): Promise<number> {
+    const { paymentMethods, paymentMethodTypes } = getAuthedApi();
+    const { data: types } = await paymentMethodTypes.list(
+      { status: PaymentMethodTypeStatus.Active },
+      true,
+    );
+    const wallet = types.find(
+      ({ paymentProvider }) => paymentProvider?.type === PaymentProviderType.Wallet,
+    );
+    if (!wallet) throw new Error('Wallet payment method type not found');
+
+    const { balance } = await paymentMethods.addBalance({
+      userId,
+      amountToAdd,
+      chargePaymentMethodId,
+      walletPaymentMethodTypeId: wallet.id,
+      createdInterface: WebViewHelper.getCreatedInterface(),
+    });
+    return balance;
+  }
+
+  async getWalletTransactions(): Promise<void> {
+    const isLatest = this.latestTransactions.begin();
+    const wallet = this.getWallet();
+    if (!wallet) return this.setWalletTransactions([]);
+
+    await this.load(async (_token, isCurrent) => {
+      const { data } = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
+      if (isLatest() && isCurrent()) this.setWalletTransactions(data);
+    }, true);
+  }
+
+  /** Links a transit card and answers the id of its payment method; null when it isn't linked. */
+  async createKavelo(kaveloId: string): Promise<string | null> {
+    try {
+      const answer = await postKavelo(AuthenticatorHelper.getUserOrgToken(), kaveloId);
+      await this.fetchPaymentMethods();
+      if (answer) return answer.body.id;
+      // No answer came. What the platform holds tells whether the card was linked all the same.
+      return this.paymentMethods.find(({ externalId }) => externalId === kaveloId)?.id ?? null;
+    } catch (error) {
+      handleError({ error });
+      return null;
+    }
+  }
+
+  /** Tells whether the method is gone. A refusal has been shown to the rider, a missing answer hasn't. */
+  async deletePaymentMethod(id: string): Promise<boolean> {
+    const isDeleted = await this.load(async (token, isCurrent) => {
+      const path = `${Resources.PaymentMethods}/${pathSegment(id)}`;
+      const answer = await LegacyApiClient.delete(token, path);
+      if (!isCurrent()) return false;
+      if (answer) this.delete(id);
+      // No answer came. What the platform holds tells whether the method was removed all the same.
+      else await this.fetchPaymentMethods();
+      return !this.getPaymentMethodById(id);
+    });
+    return isDeleted ?? false;
+  }
+
+  /** Tells whether it is the default now. Null stands for the organisation's default way to pay. */
+  async setDefault(defaultPaymentMethodId: string | null): Promise<boolean> {
+    const isSet = await this.load(async (token, isCurrent) => {
+      const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', {
+        defaultPaymentMethodId,
+      });
+      if (!answer || !isCurrent()) return false;
+
+      AuthenticatorHelper.optimisticallyUpdateRider(answer.body);
+      this.updateDefaultPaymentMethod(defaultPaymentMethodId);
+      return true;
+    }, true);
+    return isSet ?? false;
+  }
+
+  setLoading(isLoading: boolean): void {
+    this.isLoading = isLoading;
+  }
+
+  clear(): void {
+    this.paymentMethods = [];
+    this.walletTransactions = [];
+    this.isLoading = false;
+  }
+
+  /** Runs what needs the rider's token, busy meanwhile. Nothing comes back when it fails. */
+  private async load<Result>(
+    operation: (token: string, isCurrent: () => boolean) => Promise<Result>,
+    silent = false,
+  ): Promise<Result | undefined> {
+    this.setLoading(true);
+    try {
+      const token = AuthenticatorHelper.userOrgToken;
+      return token ? await operation(token, AuthenticatorHelper.beginSession()) : undefined;
+    } catch (error) {
+      handleError({ error, silent });
+      return undefined;
+    } finally {
+      this.setLoading(false);
+    }
+  }
+
+  private change(methods: readonly PaymentMethod[]): void {
+    // An answer that is on its way doesn't know of the change.
+    this.latestMethods.begin();
+    this.paymentMethods = methods;
+  }
+
+  private setPaymentMethods(methods: readonly PaymentMethod[]): void {
+    this.paymentMethods = keepUnchanged(this.paymentMethods, methods);
+  }
+
+  private setWalletTransactions(transactions: readonly WalletTransaction[]): void {
+    this.walletTransactions = transactions;
+  }
+}
+
+export const PaymentMethodStore = new PaymentMethodStoreClass();

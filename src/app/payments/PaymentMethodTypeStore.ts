@@ -1,0 +1,106 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { keepUnchanged } from '@/app/answers/keepUnchanged';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { getReadingApi } from '@/app/requests/getApi';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { PaymentMethodTypeConfigType } from '@/domain/enumerations/PaymentMethodTypeConfigType';
+import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
+import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import type { PaymentMethodType, PaymentProvider } from '@/domain/records/PaymentMethodType';
+
+/** The ways to pay that the organisation offers its riders. */
+export class PaymentMethodTypeStoreClass implements PersistedStore {
+  readonly name = 'PaymentMethodTypeStore';
+  readonly storedFields = { paymentMethodTypes: 'value' } as const;
+
+  /** Oldest first. */
+  paymentMethodTypes: readonly PaymentMethodType[] = [];
+  isLoading = false;
+
+  private readonly latest = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'latest'>(
+      this,
+      { name: false, storedFields: false, latest: false, paymentMethodTypes: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** The choice of cash: what applies when the rider chooses nothing. */
+  get defaultPaymentMethodType(): PaymentMethodType | null {
+    return this.paymentMethodTypes.find(({ isDefault }) => isDefault) ?? null;
+  }
+
+  get walletPaymentMethodType(): PaymentMethodType | null {
+    return (
+      this.paymentMethodTypes.find(
+        ({ paymentProvider }) => paymentProvider?.type === PaymentProviderType.Wallet,
+      ) ?? null
+    );
+  }
+
+  get ticketPaymentMethodType(): PaymentMethodType | null {
+    return (
+      this.paymentMethodTypes.find(
+        ({ configType }) => configType === PaymentMethodTypeConfigType.Ticket,
+      ) ?? null
+    );
+  }
+
+  getPaymentMethodType(id: string): PaymentMethodType | null {
+    return this.paymentMethodTypes.find((type) => type.id === id) ?? null;
+  }
+
+  /** One for each type that has one, all or those of the given types. */
+  getAllPaymentProvidersByType(types?: readonly PaymentProviderType[]): PaymentProvider[] {
+    return this.paymentMethodTypes.flatMap(({ paymentProvider }) =>
+      paymentProvider && (types?.includes(paymentProvider.type) ?? true) ? [paymentProvider] : [],
+    );
+  }
+
+  getAllPaymentProvidersType(): PaymentProviderType[] {
+    return this.getAllPaymentProvidersByType().map(({ type }) => type);
+  }
+
+  getPaymentProviderByType(type: PaymentProviderType): PaymentProvider | null {
+    return this.getAllPaymentProvidersByType([type])[0] ?? null;
+  }
+
+  async fetchPaymentMethodTypes(): Promise<void> {
+    const isLatest = this.latest.begin();
+    const isCurrent = AuthenticatorHelper.beginSession();
+    this.setLoading(true);
+    try {
+      if (!AuthenticatorHelper.userOrgToken) return;
+      const query = {
+        status: PaymentMethodTypeStatus.Active,
+        availableToInterface: WebViewHelper.getCreatedInterface(),
+      };
+      const { data } = await getReadingApi().paymentMethodTypes.list(query, true);
+      if (isLatest() && isCurrent()) this.setPaymentMethodTypes(data);
+    } catch (error) {
+      handleError({ error, silent: true });
+    } finally {
+      this.setLoading(false);
+    }
+  }
+
+  setLoading(isLoading: boolean): void {
+    this.isLoading = isLoading;
+  }
+
+  clear(): void {
+    this.paymentMethodTypes = [];
+    this.isLoading = false;
+  }
+
+  private setPaymentMethodTypes(types: readonly PaymentMethodType[]): void {
+    this.paymentMethodTypes = keepUnchanged(this.paymentMethodTypes, types);
+  }
+}
+
+export const PaymentMethodTypeStore = new PaymentMethodTypeStoreClass();
