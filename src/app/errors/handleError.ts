@@ -1,6 +1,37 @@
+import { isFromCurrentSession } from '@/app/signin/SessionMark';
+import { ErrorName } from '@/domain/errors/ErrorName';
+import { Time } from '@/domain/time/Time';
+import { toMilliseconds } from '@/domain/time/units';
 import { captureError } from './captureError';
+import { displayErrorAlert } from './displayErrorAlert';
+import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
+import { type Failure, readFailure } from './readFailure';
 
-/** The one place that failures reach. Only reports for now. */
-export function handleError({ error }: { error: unknown; silent?: boolean }): void {
+/** Of failures that follow each other this closely, the first one alone is told. */
+const QUIET_MS = 2000;
+
+let lastErrorTs: number | null = null;
+
+/**
+ * Where every failure goes that its caller doesn't deal with: reports it, leads back to the login
+ * when the sign-in is no longer good, and else tells the rider, unless `silent`.
+ */
+export function handleError({ error, silent = false }: { error: unknown; silent?: boolean }): void {
   captureError(error);
+
+  const failure = readFailure(error);
+  if (isSignInRefused(failure)) {
+    if (isFromCurrentSession(error)) handleResetToLoginOnAuthError();
+    return;
+  }
+
+  const isDue =
+    failure.status !== undefined &&
+    (lastErrorTs === null || Date.now() - toMilliseconds(lastErrorTs) > QUIET_MS);
+  lastErrorTs = Time.getNowTs();
+  if (isDue && !silent) displayErrorAlert(error);
 }
+
+/** A banned rider stays signed in. */
+const isSignInRefused = ({ status, name }: Failure): boolean =>
+  status === 401 || (status === 403 && name !== ErrorName.UserBannedError);

@@ -1,0 +1,252 @@
+import AsyncLock from 'async-lock';
+import { createAtom, makeAutoObservable, observable, reaction } from 'mobx';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { Poller } from '@/app/Poller';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { OrderDirection } from '@/domain/enumerations/OrderDirection';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import type { RequestBody } from '@/domain/records/RequestBody';
+import { Time } from '@/domain/time/Time';
+import { ACTIVE_REQUEST_BOUNDARY_FROM_NOW, ONGOING_REQUEST_STATUS } from './requestStatuses';
+import { isOutcomeUnknown, RideCalls } from './RideCalls';
+
+const LOCK = 'RequestStore';
+const POLL_MS = 5000;
+
+/** The rider's rides of the moment. One operation at a time reads or changes them. */
+export class RequestStoreClass {
+  readonly ORDER_BY_EARLIEST = {
+    orderBy: 'requestedPickupTs',
+    orderDirection: OrderDirection.Ascending,
+  } as const;
+  readonly ORDER_BY_LATEST = {
+    orderBy: 'requestedPickupTs',
+    orderDirection: OrderDirection.Descending,
+  } as const;
+
+  /** By id. Of rides at the same time the first one here counts. */
+  requestMap = observable.map<string, Request>();
+  /** Whether the platform has told everything about the rider's rides once. */
+  isLoaded = false;
+
+  private readonly lock = new AsyncLock();
+  private readonly poller = new Poller(() => this.refreshActiveRequest());
+  /** With every refresh the window of `activeRequest` has moved on, even if no ride changed. */
+  private readonly passedTime = createAtom('passedTime');
+  /** A booking of which nobody knows yet whether the platform took it. */
+  private lostBooking: RequestBody | null = null;
+
+  constructor() {
+    makeAutoObservable<this, 'lock' | 'poller' | 'passedTime' | 'lostBooking'>(
+      this,
+      {
+        ORDER_BY_EARLIEST: false,
+        ORDER_BY_LATEST: false,
+        isActiveRequest: false,
+        runInLock: false,
+        lock: false,
+        poller: false,
+        passedTime: false,
+        lostBooking: false,
+      },
+      { autoBind: true },
+    );
+    reaction(
+      () => this.activeRequest !== null,
+      (isActive) => (isActive ? this.poller.start(POLL_MS) : this.poller.stop()),
+    );
+  }
+
+  get activeRequest(): Request | null {
+    this.passedTime.reportObserved();
+    return findSmallest([...this.requestMap.values()].filter(this.isActiveRequest), getPickupTs);
+  }
+
+  get lastCompletedRequest(): Request | null {
+    const completed = [...this.requestMap.values()].filter(
+      ({ status }) => status === RequestStatus.Completed,
+    );
+    return findSmallest(completed, (request) => -getPickupTs(request));
+  }
+
+  get hasScheduledRequests(): boolean {
+    return [...this.requestMap.values()].some(isOngoing);
+  }
+
+  isActiveRequest = (request: Request): boolean =>
+    isOngoing(request) &&
+    request.requestedPickupTs <= Time.getNowTs() + ACTIVE_REQUEST_BOUNDARY_FROM_NOW;
+
+  getOngoingRequestQueryParams() {
+    return { ...this.ORDER_BY_EARLIEST, status: ONGOING_REQUEST_STATUS.join('|') };
+  }
+
+  getCompletedRequestQueryParams() {
+    return { ...this.ORDER_BY_LATEST, status: RequestStatus.Completed };
+  }
+
+  /** Reads everything anew. What gets no answer stays as it was. */
+  async refreshData(): Promise<void> {
+    const { calls, isCurrent } = beginCalls();
+    await this.runInLock(async () => {
+      const { activeRequest, lastCompletedRequest } = this;
+      const [active, completed, ongoing] = await Promise.all([
+        activeRequest && calls.find(activeRequest.id),
+        calls.list({ ...this.getCompletedRequestQueryParams(), limit: 1 }),
+        calls.list({ ...this.getOngoingRequestQueryParams(), limit: 5 }),
+      ]);
+      if (!isCurrent()) return;
+
+      const isActiveKnown = active !== undefined;
+      const heldOngoing = [...this.requestMap.values()].filter(
+        (request) => isOngoing(request) && !(isActiveKnown && request === activeRequest),
+      );
+      const requests = [
+        isActiveKnown ? active : activeRequest,
+        ...(completed ?? [lastCompletedRequest]),
+        ...(ongoing ?? heldOngoing),
+      ];
+      this.replaceRequests(requests, isActiveKnown && !!completed && !!ongoing);
+      this.passedTime.reportChanged();
+    });
+  }
+
+  async refreshActiveRequest(): Promise<void> {
+    const { calls, isCurrent } = beginCalls();
+    await this.runInLock(async () => {
+      const requestId = this.activeRequest?.id;
+      const request = requestId && (await calls.read(requestId));
+      if (request && isCurrent()) this.mergeFields(request.id, request);
+    });
+  }
+
+  /** A ride whose booking got no answer is looked up, so nobody books it twice. */
+  async createRequest(body: RequestBody): Promise<Request> {
+    const session = beginCalls();
+    return this.runInLock(async () => {
+      const request =
+        (await this.findLostBooking(session, body)) ?? (await this.book(session, body));
+      if (session.isCurrent()) this.keep(request);
+      return request;
+    });
+  }
+
+  /** Completes without a result for a ride that isn't held here. */
+  async updateRequest(requestId: string, changes: Partial<Request>): Promise<Request | undefined> {
+    return this.runInLock(async () => {
+      if (!this.requestMap.has(requestId)) return undefined;
+
+      const { calls, isCurrent } = beginCalls();
+      const request = await calls.change(requestId, changes);
+      if (isCurrent()) this.keep(request);
+      return request;
+    });
+  }
+
+  /** Takes over what the platform is known to have done. */
+  async updateRequestOptimistically(requestId: string, changes: Partial<Request>): Promise<void> {
+    await this.runInLock(async () => this.mergeFields(requestId, changes));
+  }
+
+  clear(): void {
+    this.requestMap.clear();
+    this.isLoaded = false;
+    this.lostBooking = null;
+  }
+
+  /** Waits for its turn. An operation must not ask for another one: it would wait for itself. */
+  runInLock<T>(operation: () => Promise<T>): Promise<T> {
+    return this.lock.acquire(LOCK, operation);
+  }
+
+  private async book({ calls, isCurrent }: Session, body: RequestBody): Promise<Request> {
+    try {
+      return await calls.book(body);
+    } catch (error) {
+      if (!isOutcomeUnknown(error)) throw error;
+      const booked = await calls.findBooked(body).catch(() => null);
+      if (booked) return booked;
+      // The platform may still be at work on it: the next try looks once more.
+      if (isCurrent()) this.lostBooking = body;
+      throw error;
+    }
+  }
+
+  private async findLostBooking(
+    { calls, isCurrent }: Session,
+    body: RequestBody,
+  ): Promise<Request | null> {
+    const lost = this.lostBooking;
+    if (!lost) return null;
+
+    const booked = await calls.findBooked(lost);
+    if (!isCurrent()) return null;
+    this.lostBooking = null;
+    if (booked) this.keep(booked);
+    return isSameTrip(lost, body) ? booked : null;
+  }
+
+  private keep(request: Request): void {
+    this.requestMap.set(request.id, this.takeOver(request));
+  }
+
+  /** The first place and the last record of an id count. */
+  private replaceRequests(requests: (Request | null)[], isComplete: boolean): void {
+    const byId = new Map(requests.filter((each) => each !== null).map((each) => [each.id, each]));
+    this.requestMap.replace([...byId].map(([id, request]) => [id, this.takeOver(request)]));
+    if (isComplete) this.isLoaded = true;
+  }
+
+  /** The record held under the id, brought to the answer's state. What is the same stays untouched. */
+  private takeOver(answer: Request): Request {
+    const request = this.requestMap.get(answer.id);
+    if (!request || request === answer) return answer;
+
+    for (const key of Object.keys(request)) {
+      if (!Object.hasOwn(answer, key)) Reflect.deleteProperty(request, key);
+    }
+    this.mergeFields(answer.id, answer);
+    return request;
+  }
+
+  private mergeFields(requestId: string, fields: Partial<Request>): void {
+    const request = this.requestMap.get(requestId);
+    if (!request) return;
+    const changes = Object.entries(fields).filter(
+      ([key, value]) => !isSameAnswer(request[key as keyof Request], value),
+    );
+    Object.assign(request, Object.fromEntries(changes));
+  }
+}
+
+export const RequestStore = new RequestStoreClass();
+
+type Session = ReturnType<typeof beginCalls>;
+
+/** Fails while nobody is signed in. */
+const beginCalls = () => ({
+  calls: new RideCalls(AuthenticatorHelper.getUserOrgToken()),
+  isCurrent: AuthenticatorHelper.beginSession(),
+});
+
+const isOngoing = ({ status }: Request): boolean => ONGOING_REQUEST_STATUS.includes(status);
+
+const getPickupTs = ({ estimatedPickupTime }: Request): number => estimatedPickupTime.ts;
+
+/** The record with the smallest value, of equal ones the first. */
+const findSmallest = (requests: Request[], valueOf: (request: Request) => number) =>
+  requests.reduce<Request | null>(
+    (best, each) => (best && valueOf(best) <= valueOf(each) ? best : each),
+    null,
+  );
+
+/** Whether a rider who presses "Book" again means the same ride, by now at a newer estimate. */
+const isSameTrip = (one: RequestBody, other: RequestBody): boolean =>
+  TRIP_FIELDS.every((field) => isSameAnswer(one[field], other[field]));
+const TRIP_FIELDS = [
+  'requestedPickupLocation',
+  'requestedDropoffLocation',
+  'riders',
+  'accessibilityFeatures',
+] as const;
