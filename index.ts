@@ -2,10 +2,12 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { BuildEnvironment } from '@/app/configuration/BuildEnvironment';
 import { Constants } from '@/app/configuration/Constants';
+import { Sentry } from '@/app/errors/Sentry';
 import { splashScreen } from '@/device/splashScreen';
 import { Root } from '@/shell/Root';
 import { setStoreLists } from '@/shell/storeLists';
 
+Sentry.init();
 if (Constants.BUILD_ENVIRONMENT === BuildEnvironment.TESTING) LogBox.ignoreAllLogs();
 splashScreen.hold();
 setStoreLists();

@@ -1,5 +1,4 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { Sentry } from '@/app/errors/Sentry';
 import { LatestCall } from '@/app/LatestCall';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -77,6 +76,5 @@ function judgeSignIn(): InitState {
   const { user, organization, userOrgToken } = AuthenticatorHelper;
   if (!user || !organization || !userOrgToken) return InitState.NotLoggedIn;
 
-  Sentry.sentrySetUser(user.id, organization);
   return user.phoneNumber ? InitState.LoggedIn : InitState.NotLoggedIn;
 }
