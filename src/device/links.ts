@@ -1,4 +1,4 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
+import { addEventListener, canOpenURL, getInitialURL, openURL } from 'expo-linking';
 import type { Links } from './links.types';
 
 export const links: Links = {
@@ -7,4 +7,6 @@ export const links: Links = {
     const subscription = addEventListener('url', listener);
     return () => subscription.remove();
   },
+  open: (url) => openURL(url),
+  canOpen: (url) => canOpenURL(url),
 };

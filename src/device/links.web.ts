@@ -20,4 +20,6 @@ export const links: Links = {
     window.addEventListener('hashchange', handleHash);
     return () => window.removeEventListener('hashchange', handleHash);
   },
+  open: async (url) => window.open(url, '_blank', 'noopener'),
+  canOpen: async () => true,
 };

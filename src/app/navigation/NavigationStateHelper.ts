@@ -1,14 +1,25 @@
 import { Constants } from '@/app/configuration/Constants';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { OS } from '@/device/os';
+import { OsType } from '@/domain/enumerations/OsType';
 import { ScreenName } from './ScreenName';
+import { NavigationPathname, RedirectParams, RedirectValues } from './webRedirects';
 
 export interface RootRoute {
   key?: string;
   name: string;
   params?: object;
+  /** What is open in a nested stack. */
+  state?: { routes: RootRoute[] };
 }
 
 export const ROOT_HOME_ROUTES: readonly RootRoute[] = [{ name: ScreenName.RootHome }];
+export const PAYMENT_METHOD_ROUTES: readonly RootRoute[] = [
+  {
+    name: ScreenName.GroupAccount,
+    state: { routes: [{ name: ScreenName.Account }, { name: ScreenName.RiderPaymentMethods }] },
+  },
+];
 
 export class NavigationStateHelper {
   /** The login of the build's one organisation, or the picker where there is a choice. */
@@ -26,8 +37,17 @@ export class NavigationStateHelper {
   }
 
   static getInitialState(isLoggedIn: boolean): { routes: RootRoute[] } {
-    return {
-      routes: isLoggedIn ? [...ROOT_HOME_ROUTES] : [NavigationStateHelper.getRootLoginRoutes()],
-    };
+    if (!isLoggedIn) return { routes: [NavigationStateHelper.getRootLoginRoutes()] };
+
+    const furtherRoutes = isBackFromCardSetup() ? PAYMENT_METHOD_ROUTES : [];
+    return { routes: [...ROOT_HOME_ROUTES, ...furtherRoutes] };
   }
+}
+
+function isBackFromCardSetup(): boolean {
+  if (OS !== OsType.Web) return false;
+
+  const { pathname, search } = globalThis.location;
+  const value = new URLSearchParams(search).get(RedirectParams.Stripe);
+  return pathname === NavigationPathname.Redirect && value === RedirectValues.CardSetup;
 }
