@@ -1,15 +1,50 @@
+import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
+import { LocationStore } from '@/app/location/LocationStore';
+import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AnswerCache } from '@/app/requests/AnswerCache';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 
 /** What start-up reads back, what the end of a session empties and what each minute refreshes. */
 export function setStoreLists(): void {
   PersistentStoreManager.setStores({
-    restored: [HostStore, AuthenticatorHelper],
-    // After the request store: whatever else a session filled.
-    cleared: [AuthenticatorHelper, RequestStore, AnswerCache],
+    restored: [
+      OnboardingStore,
+      HostStore,
+      AuthenticatorHelper,
+      FavoriteLocationStore,
+      PaymentMethodStore,
+      PaymentMethodTypeStore,
+      ServiceStore,
+      LocationStore,
+      AnnouncementStore,
+    ],
+    cleared: [
+      AuthenticatorHelper,
+      FavoriteLocationStore,
+      PaymentMethodStore,
+      PaymentMethodTypeStore,
+      ServiceStore,
+      LocationStore,
+      RequestStore,
+      // After the request store: whatever else a session filled.
+      AnnouncementStore,
+      AnswerCache,
+    ],
   });
-  AuthenticatorHelper.setStoreRefreshes([RequestStore.refreshData]);
+  AuthenticatorHelper.setStoreRefreshes([
+    ServiceStore.update,
+    RequestStore.refreshData,
+    () => AnnouncementStore.getAnnouncements(LocationStore.currentLocation),
+    FavoriteLocationStore.fetchFavoriteLocations,
+    PaymentMethodStore.fetchPaymentMethods,
+    PaymentMethodTypeStore.fetchPaymentMethodTypes,
+    async () => ServiceStore.judgePaymentMethods(),
+  ]);
 }

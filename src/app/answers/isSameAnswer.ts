@@ -13,6 +13,9 @@ export function isSameAnswer(one: unknown, other: unknown): boolean {
   return (
     !Array.isArray(other) &&
     members.length === Object.keys(other).length &&
-    members.every(([key, value]) => isSameAnswer(value, (other as Record<string, unknown>)[key]))
+    members.every(
+      ([key, value]) =>
+        Object.hasOwn(other, key) && isSameAnswer(value, (other as Record<string, unknown>)[key]),
+    )
   );
 }

@@ -220,8 +220,6 @@ export class RequestStoreClass {
   }
 }
 
-export const RequestStore = new RequestStoreClass();
-
 type Session = ReturnType<typeof beginCalls>;
 
 /** Fails while nobody is signed in. */
@@ -250,3 +248,6 @@ const TRIP_FIELDS = [
   'riders',
   'accessibilityFeatures',
 ] as const;
+
+// Last: it reads its rides as soon as it is made.
+export const RequestStore = new RequestStoreClass();

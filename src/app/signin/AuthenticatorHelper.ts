@@ -258,10 +258,11 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   async refreshStoreData(): Promise<void> {
     if (!this.userOrgToken) return;
 
+    const isCurrent = this.beginSession();
     try {
       await this.fetchGlobalApp();
       await this.refreshUserAndOrgData();
-      for (const refresh of this.storeRefreshes) await refresh();
+      for (const refresh of this.storeRefreshes) if (isCurrent()) await refresh();
     } catch (error) {
       handleError({ error });
     }

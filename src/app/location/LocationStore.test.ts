@@ -1,0 +1,134 @@
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { locationService } from '@/device/locationService';
+import type { DevicePosition } from '@/device/locationService.types';
+import { LocationStoreClass } from './LocationStore';
+
+jest.mock('@/device/locationService', () => ({
+  locationService: {
+    getPermission: jest.fn(),
+    requestPermission: jest.fn(),
+    isSwitchedOn: jest.fn(),
+    getPosition: jest.fn(),
+    watchPosition: jest.fn(),
+  },
+}));
+jest.mock('@/app/alerts/AlertHelper', () => ({ AlertHelper: { alert: jest.fn() } }));
+
+const phone = jest.mocked(locationService);
+const tokyo = at(35, 139);
+/** The watches that run, each by what it reports to. */
+const watches = new Set<(position: DevicePosition) => void>();
+let settings = { granted: false, canAskAgain: true, isSwitchedOn: true };
+/** The phone's call that waits, and for what. */
+let pause: { step: string; until: Promise<void> } | null;
+let store: LocationStoreClass;
+
+function at(latitude: number, longitude: number): DevicePosition {
+  return { coords: { latitude, longitude, accuracy: 5 }, timestamp: 0 };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  watches.clear();
+  pause = null;
+  setPhone({ granted: true });
+  const pass = async (step: string) => {
+    if (pause?.step === step) await pause.until;
+  };
+  const readPermission = async () => {
+    await pass('getPermission');
+    return { granted: settings.granted, canAskAgain: settings.canAskAgain };
+  };
+  phone.getPermission.mockImplementation(readPermission);
+  phone.requestPermission.mockImplementation(readPermission);
+  phone.isSwitchedOn.mockImplementation(async () => {
+    await pass('isSwitchedOn');
+    return settings.isSwitchedOn;
+  });
+  phone.getPosition.mockImplementation(async () => {
+    await pass('getPosition');
+    return tokyo;
+  });
+  phone.watchPosition.mockImplementation(async (onPosition) => {
+    await pass('watchPosition');
+    watches.add(onPosition);
+    return { remove: () => watches.delete(onPosition) };
+  });
+  store = new LocationStoreClass();
+});
+
+function setPhone(changes: Partial<typeof settings>) {
+  settings = { granted: false, canAskAgain: true, isSwitchedOn: true, ...changes };
+}
+
+const nextCheck = () => jest.advanceTimersByTimeAsync(5000);
+
+test('follows the rider from the moment the permission is there', async () => {
+  setPhone({});
+  await store.startLocationAndPermissionWatch();
+  expect(store.getCurrentLocationWithPermission()).toBeNull();
+
+  setPhone({ granted: true, isSwitchedOn: false });
+  await nextCheck();
+  expect(store.isGranted()).toBe(false);
+
+  setPhone({ granted: true });
+  await nextCheck();
+  expect(store.getCurrentLocationPointWithPermission()?.coordinates).toEqual([139, 35]);
+  watches.forEach((report) => report(at(36, 140)));
+  expect(store.getCurrentLocationPointWithPermission()?.coordinates).toEqual([140, 36]);
+
+  setPhone({});
+  await nextCheck();
+  expect(store.getCurrentLocationWithPermission()).toBeNull();
+  expect(watches.size).toBe(1);
+});
+
+test('started twice, it still checks and watches once', async () => {
+  await Promise.all([
+    store.startLocationAndPermissionWatch(),
+    store.startLocationAndPermissionWatch(),
+  ]);
+  expect(watches.size).toBe(1);
+  expect(jest.getTimerCount()).toBe(1);
+});
+
+test.each(['getPermission', 'isSwitchedOn', 'getPosition', 'watchPosition'])(
+  'signing out during %s leaves nothing behind',
+  async (step) => {
+    let goOn = () => {};
+    const until = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    pause = { step, until };
+    const started = store.startLocationAndPermissionWatch();
+    await jest.advanceTimersByTimeAsync(0);
+    store.clear();
+    goOn();
+    await started;
+    expect(store).toMatchObject({ currentLocation: null, locationPermissionResult: null });
+    expect(watches.size).toBe(0);
+    expect(jest.getTimerCount()).toBe(0);
+  },
+);
+
+test('a position that can’t be read is tried again', async () => {
+  phone.getPosition.mockRejectedValueOnce(new Error('No fix'));
+  await store.startLocationAndPermissionWatch();
+  expect(watches.size).toBe(0);
+  await nextCheck();
+  expect(store.getCurrentLocationWithPermission()).toEqual(tokyo);
+});
+
+test.each([
+  { found: { canAskAgain: true }, isAsked: true, isTold: false },
+  { found: { canAskAgain: false }, isAsked: false, isTold: true },
+  { found: { canAskAgain: true, isSwitchedOn: false }, isAsked: false, isTold: true },
+])('$found: a rider who wants to use the position is asked $isAsked', async (row) => {
+  setPhone(row.found);
+  expect(await store.permissionsDenied()).toBe(true);
+  await store.noLocationPermissionAlert();
+  expect(phone.requestPermission).toHaveBeenCalledTimes(row.isAsked ? 1 : 0);
+  expect(AlertHelper.alert).toHaveBeenCalledTimes(row.isTold ? 1 : 0);
+});

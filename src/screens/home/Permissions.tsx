@@ -1,0 +1,47 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { Constants } from '@/app/configuration/Constants';
+import { handleError } from '@/app/errors/handleError';
+import { LocationStore } from '@/app/location/LocationStore';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { st } from '@/app/texts/st';
+import { PermissionsView } from './PermissionsView';
+
+const texts = st.screens.permissions;
+
+/** Asks for the rider's position before the home hub shows. Its button is the only way on. */
+export const Permissions = observer(() => {
+  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const handleNext = async () => {
+    if (isBusy) return;
+
+    setIsBusy(true);
+    await LocationStore.requestLocationPermission().catch((error: unknown) =>
+      handleError({ error, silent: true }),
+    );
+    setIsBusy(false);
+
+    if (!LocationStore.isGranted()) {
+      AlertHelper.alert(
+        texts.alertTitle(),
+        texts.deniedAlertMessage({ appName: Constants.APP_NAME }),
+        [{ text: st.common.alertOk() }],
+      );
+    }
+    void LocationStore.startLocationAndPermissionWatch();
+    navigation.navigate(ScreenName.RootHome, {});
+  };
+
+  return (
+    <PermissionsView
+      appName={Constants.APP_NAME}
+      isGranted={LocationStore.isGranted()}
+      isBusy={isBusy}
+      onNext={handleNext}
+    />
+  );
+});
