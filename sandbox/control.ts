@@ -1,7 +1,12 @@
+import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
+import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { vancouver } from './cities';
 import { scenarios } from './createWorld';
 import { families } from './families';
+import { bookBetween } from './families/history';
 import { cityOf, organizations } from './families/organizations';
+import { requests } from './families/requests';
 import { riders, seededRiderId } from './families/riders';
 import { openCodes, openSession } from './families/signIn';
 import type { OpenCall } from './frame/Call';
@@ -22,6 +27,8 @@ import type { Owner } from './frame/Records';
 import { openRoute, type Params, type Route, type Signature, type Size } from './frame/route';
 import type { World } from './frame/World';
 import { readTime } from './options';
+import { inState } from './ride';
+import { ridePlans } from './ridePlans';
 
 const control = <S extends Signature>(
   signature: S,
@@ -54,10 +61,12 @@ export const controlRoutes: Route[] = [
 
   control('GET /control/scenarios', ({ world }) => activeScenarios(world)),
   control('PUT /control/scenarios/{name}', (call) => {
-    scenarioOf(call).turnOn(call.world, call.body(mapping));
+    findScenario(call.params.name).turnOn(call.world, call.body(mapping));
     return activeScenarios(call.world);
   }),
-  control('DELETE /control/scenarios/{name}', (call) => scenarioOf(call).turnOff(call.world)),
+  control('DELETE /control/scenarios/{name}', (call) =>
+    findScenario(call.params.name).turnOff(call.world),
+  ),
 
   control('PUT /control/organizations/{id}/flags', (call) => {
     const { id } = call.params;
@@ -76,6 +85,30 @@ export const controlRoutes: Route[] = [
     recordsOf(call).change(call.params.id, call.body(mapping)),
   ),
   control('DELETE /control/records/{type}/{id}', (call) => recordsOf(call).remove(call.params.id)),
+
+  control('POST /control/rides', (call) => {
+    const { riderId, pickupTs, scenario } = call.body(
+      object({ riderId: optional(text), pickupTs: optional(number), scenario: optional(text) }),
+    );
+    if (scenario) findScenario(scenario).turnOn(call.world, {});
+    const owner = ownerOf(call.world, { riderId });
+    return bookBetween(call.world, owner, cityOf(owner.organizationId), 1, { pickupTs });
+  }),
+  control('POST /control/requests/{id}/status', (call) => {
+    const { status, cancelledBy, reason } = call.body(
+      object({
+        status: oneOf(RequestStatus),
+        cancelledBy: withDefault(oneOf(RequestCancelledBy), RequestCancelledBy.Admin),
+        reason: withDefault(oneOf(RequestCancellationReason), RequestCancellationReason.Other),
+      }),
+    );
+    const { id } = requests(call.world).get(call.params.id);
+    const plan = ridePlans(call.world).get(id);
+    if (!plan) return fail('ConflictError', 'This ride doesn’t run by the clock.');
+    const { now } = call.world.clock;
+    ridePlans(call.world).set(id, inState(plan, now, status, { cancelledBy, reason, notes: '' }));
+    return requests(call.world).get(id);
+  }),
 
   control('POST /control/tokens', (call) => {
     const { expires, ...wanted } = call.body(
@@ -115,11 +148,11 @@ const activeScenarios = (world: World) =>
     }),
   );
 
-function scenarioOf({ params }: OpenCall<{ name: string }>) {
+function findScenario(name: string) {
   const known = scenarios.map((each) => each.scenarioName).join(', ');
   return (
-    scenarios.find((each) => each.scenarioName === params.name) ??
-    fail('NotFoundError', `There is no scenario ${params.name}. These are known: ${known}.`)
+    scenarios.find((each) => each.scenarioName === name) ??
+    fail('NotFoundError', `There is no scenario ${name}. These are known: ${known}.`)
   );
 }
 

@@ -1,21 +1,26 @@
 import { announcementsFamily } from './families/announcements';
 import { countriesFamily } from './families/countries';
 import { devicesFamily } from './families/devices';
+import { estimatesFamily } from './families/estimates';
 import { favoritesFamily } from './families/favorites';
 import { fleetsFamily } from './families/fleets';
 import { formsFamily } from './families/forms';
 import { groupsFamily } from './families/groups';
+import { historyFamily } from './families/history';
 import { mediaFamily } from './families/media';
 import { organizationsFamily } from './families/organizations';
 import { outsideFamily } from './families/outside';
 import { paymentsFamily } from './families/payments';
 import { paymentTypesFamily } from './families/paymentTypes';
 import { placesFamily } from './families/places';
+import { requestsFamily } from './families/requests';
+import { reviewsFamily } from './families/reviews';
 import { ridersFamily } from './families/riders';
 import { servicesFamily } from './families/services';
 import { signInFamily } from './families/signIn';
 import { tipsFamily } from './families/tips';
 import { uploadsFamily } from './families/uploads';
+import { vehiclesFamily } from './families/vehicles';
 import { walletFamily } from './families/wallet';
 import type { Family } from './frame/route';
 
@@ -39,5 +44,10 @@ export const families: Family[] = [
   paymentTypesFamily,
   paymentsFamily,
   walletFamily,
+  estimatesFamily,
+  requestsFamily,
+  vehiclesFamily,
+  reviewsFamily,
+  historyFamily,
   outsideFamily,
 ];

@@ -36,6 +36,17 @@ export function follow(line: Position[], metres: number) {
   return { position: last, bearing: before ? bearing(before, last) : 0, ahead: [last] };
 }
 
+/** A place so many metres to the right of someone who looks along the bearing. */
+export function moveAside(from: Position, bearingDegrees: number, metres: number): Position {
+  const [longitude, latitude] = from;
+  const angle = ((bearingDegrees + 90) * Math.PI) / 180;
+  const squeeze = Math.cos((latitude * Math.PI) / 180);
+  return [
+    roundDegrees(longitude + (Math.sin(angle) * metres) / (metresPerDegree * squeeze)),
+    roundDegrees(latitude + (Math.cos(angle) * metres) / metresPerDegree),
+  ];
+}
+
 export const between = (a: Position, b: Position, share: number): Position => [
   roundDegrees(a[0] + (b[0] - a[0]) * share),
   roundDegrees(a[1] + (b[1] - a[1]) * share),

@@ -1,6 +1,6 @@
 import type { Feature, FeatureCollection, Position } from '@/domain/records/Geometry';
 import { cities, type City } from './cities';
-import { follow, roundDegrees } from './geometry';
+import { distance, follow, roundDegrees } from './geometry';
 
 /**
  * A small made-up street network around each organisation's centre. Vehicles drive on it, service areas
@@ -18,6 +18,8 @@ type Street = {
   /** Metres from the end of the city, by which houses are numbered. */
   start: number;
 };
+
+type Corner = { column: number; row: number; position: Position; name: string };
 
 export type StreetPoint = { position: Position; street: string; houseNumber: number };
 
@@ -39,6 +41,8 @@ const parks: [west: number, south: number, east: number, north: number][] = [
 export class Streets {
   private readonly nodes = new Map<number, Node>();
   private readonly streets: Street[] = [];
+  private readonly corners: Corner[];
+  private readonly routes = new Map<string, Position[]>();
 
   constructor(private readonly city: City) {
     for (const row of range(-rows, rows)) {
@@ -53,6 +57,7 @@ export class Streets {
         blockHeight,
       );
     }
+    this.corners = this.cornersWithin(-columns, -rows, columns, rows);
   }
 
   /** The corner of two streets, counted in blocks from the centre. */
@@ -70,7 +75,7 @@ export class Streets {
   }
 
   /** Street corners within some blocks, none in parks or water. */
-  cornersWithin(west: number, south: number, east: number, north: number) {
+  cornersWithin(west: number, south: number, east: number, north: number): Corner[] {
     return range(south, north).flatMap((row) =>
       range(west, east)
         .filter((column) => this.isBuilt(column, row))
@@ -101,6 +106,11 @@ export class Streets {
     return piece && follow(this.lineOf(piece), metres - piece.start).position;
   }
 
+  nearestCorner(to: Position): Corner {
+    const away = ({ position }: Corner) => distance(position, to);
+    return this.corners.reduce((a, b) => (away(b) < away(a) ? b : a));
+  }
+
   /** Of the houses in a street, the one nearest to a place. */
   nearestHouse(street: string, to: Position): number {
     const pieces = this.streets.filter(({ name }) => name === street);
@@ -113,6 +123,14 @@ export class Streets {
 
   /** The shortest drive between two places, from the street nearest to each. */
   route(from: Position, to: Position): Position[] {
+    const key = `${from} ${to}`;
+    const route = this.routes.get(key) ?? this.findRoute(from, to);
+    if (this.routes.size > 1000) this.routes.clear();
+    this.routes.set(key, route);
+    return route;
+  }
+
+  private findRoute(from: Position, to: Position): Position[] {
     const start = this.snap(this.toSpot(from));
     const end = this.snap(this.toSpot(to));
     if (start.a === end.a && start.b === end.b) {
@@ -215,7 +233,7 @@ export class Streets {
       this.nodes.set(id, node);
       const last = street.nodes.at(-1);
       if (last !== undefined) {
-        const length = distance(this.node(last).spot, spot);
+        const length = span(this.node(last).spot, spot);
         this.node(last).neighbours.push({ to: id, length, street });
         node.neighbours.push({ to: last, length, street });
       }
@@ -235,7 +253,7 @@ export class Streets {
     return node;
   }
 
-  private between = (at: number, spot: Spot) => distance(this.node(at).spot, spot);
+  private between = (at: number, spot: Spot) => span(this.node(at).spot, spot);
 
   private snap(spot: Spot, among = this.streets) {
     let best = { away: Infinity, spot, a: 0, b: 0, along: 0, street: among[0] };
@@ -244,10 +262,10 @@ export class Streets {
       street.nodes.slice(1).forEach((b, index) => {
         const a = street.nodes[index] ?? b;
         const [from, to] = [this.node(a).spot, this.node(b).spot];
-        const length = distance(from, to);
+        const length = span(from, to);
         const share = clamp(dot(minus(spot, from), minus(to, from)) / length ** 2);
         const point = between(from, to, share);
-        const away = distance(point, spot);
+        const away = span(point, spot);
         if (away < best.away) {
           best = { away, spot: point, a, b, along: along + share * length, street };
         }
@@ -332,7 +350,7 @@ const range = (from: number, to: number): number[] =>
   Array.from({ length: Math.abs(to - from) + 1 }, (_, at) => from + at * Math.sign(to - from));
 const minus = (a: Spot, b: Spot): Spot => [a[0] - b[0], a[1] - b[1]];
 const dot = (a: Spot, b: Spot) => a[0] * b[0] + a[1] * b[1];
-const distance = (a: Spot, b: Spot) => Math.hypot(...minus(a, b));
+const span = (a: Spot, b: Spot) => Math.hypot(...minus(a, b));
 const clamp = (share: number) => Math.min(1, Math.max(0, share));
 const between = (a: Spot, b: Spot, share: number): Spot => [
   a[0] + (b[0] - a[0]) * share,

@@ -40,7 +40,7 @@ export const emptyRider: Fresh<Rider> = {
   metadata: null,
 };
 
-const countOf = <T extends string>(table: Record<string, T>) =>
+export const countOf = <T extends string>(table: Record<string, T>) =>
   object({ type: oneOf(table), count: whole });
 
 const riderChange = object({

@@ -13,11 +13,12 @@ import { cities, type City } from '../cities';
 import type { RiderCall } from '../frame/Call';
 import { optional, text } from '../frame/checks';
 import { fixedId } from '../frame/ids';
-import { defineRecords, type Fresh } from '../frame/Records';
+import { defineRecords, type Fresh, type Owner } from '../frame/Records';
 import { route, type Family, type Size } from '../frame/route';
 import { defineScenario } from '../frame/scenario';
 import type { World } from '../frame/World';
 import { localTime } from '../localTime';
+import { week } from '../serviceHours';
 import { streetsOf } from '../streets';
 import { fleetsOf } from './fleets';
 import { campusGroupId, isMember } from './groups';
@@ -99,19 +100,19 @@ function zonesFor(call: RiderCall) {
     .filter((service) => !status || service.status === status)
     .map(({ id }) => id);
   const isForRider = query.text('isVisibleToDodudEru') === 'true';
-  return call
-    .records(zones)
-    .all()
-    .filter(({ serviceId }) => wanted.includes(serviceId))
-    .filter(
-      ({ groupId }) => !isForRider || !groupId || isMember(call.world, call.riderId, groupId),
-    );
+  const all = isForRider ? visibleZones(call.world, call) : call.records(zones).all();
+  return all.filter(({ serviceId }) => wanted.includes(serviceId));
 }
+
+/** Those bound to a group are for its members. */
+export const visibleZones = (world: World, { organizationId, riderId }: Required<Owner>) =>
+  zones(world)
+    .of({ organizationId })
+    .all()
+    .filter(({ groupId }) => !groupId || isMember(world, riderId, groupId));
 
 /** Closed for the rest of the day, open again on all others. */
 function openFromTomorrow(since: number, timezone: string) {
-  const { Monday, Tuesday, Wednesday, Thursday, Friday, Saturday, Sunday } = TimeRuleDays;
-  const week = [Monday, Tuesday, Wednesday, Thursday, Friday, Saturday, Sunday];
   const today = localTime(since, timezone).weekday;
   return week
     .filter((_, at) => at + 1 !== today)

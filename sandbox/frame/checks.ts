@@ -30,7 +30,7 @@ export const mapping: Check<Record<string, unknown>> = (value, name) =>
   isMapping(value) ? value : refuse(name, 'an object');
 
 export const oneOf =
-  <const T extends string>(table: Record<string, T>): Check<T> =>
+  <const T extends string | number>(table: Record<string, T>): Check<T> =>
   (value, name) =>
     Object.values(table).find((known) => known === value) ??
     refuse(name, `one of ${Object.values(table).join(', ')}`);

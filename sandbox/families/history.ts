@@ -1,0 +1,94 @@
+import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
+import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
+import { RiderType } from '@/domain/enumerations/RiderType';
+import type { Request } from '@/domain/records/Request';
+import { cities, type City } from '../cities';
+import type { Owner } from '../frame/Records';
+import type { Family } from '../frame/route';
+import type { World } from '../frame/World';
+import { moveAside } from '../geometry';
+import { localInstant } from '../localTime';
+import { makeOffer, type TimeWish, type TripWish } from '../offers';
+import { addressAt, placesOf } from '../places';
+import { ridePlans } from '../ridePlans';
+import { paymentMethods } from './payments';
+import { book, requests } from './requests';
+import { seededOwner } from './riders';
+import { flexServiceId, services } from './services';
+
+const DAY = 86_400;
+
+/** The rides of the seeded rider: past ones, one to be reviewed, scheduled ones, and one on its way. */
+export const historyFamily: Family = {
+  routes: [],
+  seed(world, size) {
+    if (size === 'empty') return;
+    const { now } = world.clock;
+    for (const city of cities) {
+      const owner = seededOwner(city);
+      const paymentMethodId = paymentMethods(world).of(owner).all()[0]?.id;
+      const ride = (at: number, pickupTs: number, bookedTs: number) =>
+        bookBetween(world, owner, city, at, { pickupTs }, { paymentMethodId, bookedTs });
+
+      const past = size === 'large' ? 1000 : 14;
+      for (let at = past; at > 0; at--) {
+        const pickupTs = now - at * DAY + (at % 5) * 3600;
+        const { id } = ride(at, pickupTs, pickupTs - 3600);
+        if (at > 1) requests(world).change(id, { shouldRiderReview: false });
+        if (at % 6 === 0) cancel(world, id, pickupTs - 600, at % 12 === 0);
+      }
+
+      const morning = localInstant(now, city.timezone, { days: 1, seconds: 8.5 * 3600 });
+      ride(2, morning, now - DAY);
+      ride(5, morning + 2 * DAY + 9 * 3600, now - DAY);
+      if (city.currency === 'cad') ride(3, now + 480, now - 1800);
+    }
+  },
+};
+
+/** Books a ride between two of the city's places, chosen by a number, as the app would. */
+export function bookBetween(
+  world: World,
+  owner: Required<Owner>,
+  city: City,
+  choice: number,
+  time: TimeWish,
+  { paymentMethodId, bookedTs }: { paymentMethodId?: string; bookedTs?: number } = {},
+): Request {
+  const service = services(world).get(flexServiceId(city));
+  const offer = makeOffer(world, owner, service, wishBetween(city, choice), time);
+  return book(world, offer, { paymentMethodId }, bookedTs);
+}
+
+function wishBetween(city: City, choice: number): TripWish {
+  // Those that lie well inside the service's zone.
+  const places = placesOf(city).filter((_, at) => [0, 1, 2, 5, 6, 8].includes(at));
+  const end = (at: number) => {
+    // Beside the place, so that there is a short walk at both ends.
+    const position = moveAside(places[at % places.length]?.position ?? city.centre, 60 * at, 130);
+    return { position, address: addressAt(city, position) ?? '' };
+  };
+  const [from, to] = [end(choice), end(choice + 1 + (choice % 4))];
+  return {
+    pickupAddress: from.address,
+    pickup: from.position,
+    dropoffAddress: to.address,
+    dropoff: to.position,
+    riders: [{ type: RiderType.Adult, count: 1 }],
+    accessibilityFeatures: [],
+  };
+}
+
+function cancel(world: World, id: string, cancelledTs: number, isByRider: boolean): void {
+  const plan = ridePlans(world).get(id);
+  if (!plan) return;
+  const cancellation = {
+    cancelledBy: isByRider ? RequestCancelledBy.Rider : RequestCancelledBy.Driver,
+    reason: isByRider
+      ? RequestCancellationReason.ScheduleChange
+      : RequestCancellationReason.LateDriver,
+    notes: '',
+    cancelledTs,
+  };
+  ridePlans(world).set(id, { ...plan, cancellation });
+}
