@@ -35,33 +35,33 @@ export class RideCalls {
   }
 
   async book(body: RequestBody): Promise<Request> {
-    return bodyOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true));
+    return rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true));
   }
 
   /** The ride that a booking led to, or null. Fails when no answer comes. */
   async findBooked({ estimateId }: RequestBody): Promise<Request | null> {
     const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Descending };
-    const { data } = bodyOf(
-      await LegacyApiClient.get<ListPage<Request>>(
-        this.token,
-        Resources.Requests,
-        newestFirst,
-        true,
-      ),
+    const { Requests } = Resources;
+    const answer = await LegacyApiClient.get<ListPage<Request>>(
+      this.token,
+      Requests,
+      newestFirst,
+      true,
     );
-    return data.find((request) => request.estimateId === estimateId) ?? null;
+    const newest = answer?.body.data;
+    if (!newest) throw new Error('The answer holds no rides');
+    return newest.find((request) => request.estimateId === estimateId) ?? null;
   }
 
   /** When the answer gets lost, the ride itself tells whether the change was made. */
   async change(requestId: string, changes: Partial<Request>): Promise<Request> {
     const path = pathOf(requestId);
     try {
-      return bodyOf(await LegacyApiClient.patch<Request>(this.token, path, changes, true));
+      return rideOf(await LegacyApiClient.patch<Request>(this.token, path, changes, true));
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
       const request = await this.read(requestId).catch(() => undefined);
-      const isMade = request && isSameAnswer({ ...request, ...changes }, request);
-      if (!isMade) throw error;
+      if (!request || !isChanged(request, changes)) throw error;
       return request;
     }
   }
@@ -74,10 +74,18 @@ export function isOutcomeUnknown(error: unknown): boolean {
   return error instanceof Error && 'request' in error;
 }
 
+/** How a change was paid for says nothing: the ride keeps the means it was booked with. */
+const isChanged = (request: Request, changes: Partial<Request>): boolean =>
+  Object.entries(changes).every(
+    ([key, value]) =>
+      PAYMENT_FIELDS.includes(key) || isSameAnswer(request[key as keyof Request], value),
+  );
+const PAYMENT_FIELDS = ['paymentMethodId', 'chargeId'];
+
 const pathOf = (requestId: string) => `${Resources.Requests}/${pathSegment(requestId)}`;
 
-/** Calls that fail aloud always have an answer. */
-function bodyOf<T>(answer: { body: T } | undefined): T {
-  if (!answer) throw new Error('The platform gave no answer');
-  return answer.body;
+/** An answer that holds no ride counts as lost. */
+function rideOf(answer: { body: Request } | undefined): Request {
+  if (answer?.body.id) return answer.body;
+  throw Object.assign(new Error('The answer holds no ride'), { request: {} });
 }
