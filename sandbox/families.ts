@@ -7,9 +7,11 @@ import { fleetsFamily } from './families/fleets';
 import { formsFamily } from './families/forms';
 import { groupsFamily } from './families/groups';
 import { historyFamily } from './families/history';
+import { identityFamily } from './families/identity';
 import { mediaFamily } from './families/media';
 import { organizationsFamily } from './families/organizations';
 import { outsideFamily } from './families/outside';
+import { partnersFamily } from './families/partners';
 import { paymentsFamily } from './families/payments';
 import { paymentTypesFamily } from './families/paymentTypes';
 import { placesFamily } from './families/places';
@@ -50,4 +52,6 @@ export const families: Family[] = [
   reviewsFamily,
   historyFamily,
   outsideFamily,
+  identityFamily,
+  partnersFamily,
 ];

@@ -3,9 +3,6 @@ import { openRoute, type Route } from './frame/route';
 /** Calls that the platform has and the sandbox doesn't answer yet: 501, so a gap is seen, not guessed. */
 export const missingRoutes: Route[] = (
   [
-    'POST identity/workos/auth',
-    'GET identity/workos/riderRedirect',
-    'POST identity/workos/callback/rider',
     'GET journeyOptions',
     'GET journeys/active',
     'GET journeys',
@@ -24,7 +21,5 @@ export const missingRoutes: Route[] = (
     'GET vantor/cases',
     'GET vantor/caseTypes',
     'GET vantor/caseStatuses',
-    'GET /api/costs',
-    'GET /track',
   ] as const
 ).map((signature) => openRoute(signature, () => undefined, { host: 'both' }));

@@ -6,10 +6,11 @@ const start = 1_780_000_000;
 let sandbox: Sandbox;
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ now: start, frozen: true });
+  const returnTo = ['http://localhost:4100', 'rides://login'];
+  sandbox = await startSandbox({ now: start, frozen: true, returnTo });
 });
 afterAll(() => sandbox.close());
-beforeEach(() => send('POST', '/control/reset'));
+beforeEach(() => send('POST', '/control/reset', { seed: 'empty' }));
 
 async function send(method: string, path: string, body?: unknown, headers = {}) {
   const response = await fetch(sandbox.regional + path, {
@@ -52,6 +53,26 @@ describe('signing in by phone', () => {
     await send('POST', path, wish, proof);
     expect((await send('POST', path, resend)).status).toBe(204);
   });
+});
+
+describe('single sign-on', () => {
+  const redirectTo = async (redirectUri: string) => {
+    const state = encodeURIComponent(JSON.stringify({ redirectUri }));
+    const path = `/v1/identity/workos/riderRedirect?code=abc&state=${state}`;
+    const { status, headers } = await fetch(sandbox.regional + path, { redirect: 'manual' });
+    return { status, location: headers.get('location') };
+  };
+
+  test.each(['http://localhost:4100/login', 'rides://login'])('leads back to %s', async (uri) => {
+    expect(await redirectTo(uri)).toEqual({ status: 302, location: `${uri}?code=abc` });
+  });
+
+  test.each(['http://localhost:4100.example.com/', 'https://example.com/login', 'rides://other'])(
+    'never hands a code to %s',
+    async (uri) => {
+      expect(await redirectTo(uri)).toEqual({ status: 400, location: null });
+    },
+  );
 });
 
 describe('tokens', () => {

@@ -93,7 +93,7 @@ async function answer(
     const query = new Query(search);
     call.query = query;
     if (disturbance.failure) throw disturbance.failure;
-    const received = { host, query, headers: request.headers, content };
+    const received = { host, query, headers: request.headers, content, kept: call };
     reply = await handle(world, method, path, received);
   } catch (error) {
     reply = replyToFailure(error);

@@ -5,13 +5,15 @@ import { page, type Page } from './page';
 import type { Query } from './Query';
 import type { Records, RecordsOf, Stored } from './Records';
 import type { Session } from './tokens';
-import type { Host, World } from './World';
+import type { Host, ReceivedCall, World } from './World';
 
 export type Received = {
   host: Host;
   query: Query;
   headers: IncomingHttpHeaders;
   content: Buffer;
+  /** Its entry in the record of calls. */
+  kept: ReceivedCall;
 };
 
 /** Node's own FormData, whose type React Native's global one hides. */
