@@ -1,20 +1,33 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { publishedAlert } from '@/device/alerts.web';
+import { backButton } from '@/device/backButton';
 import { AlertDialog } from './AlertDialog';
 
 /** Draws what the phone would show as its own dialog. */
 export const PublishedAlert = () => {
   const alert = useSyncExternalStore(publishedAlert.subscribe, publishedAlert.get);
+  const isCancelable = alert?.options?.cancelable ?? false;
+
+  useEffect(() => {
+    if (!alert) return;
+
+    // An open dialog keeps the back button from everything beneath it.
+    return backButton.subscribe(() => {
+      if (isCancelable) publishedAlert.close();
+      return true;
+    });
+  }, [alert, isCancelable]);
+
   if (!alert) return null;
 
-  const { title, message, buttons, options } = alert;
+  const { title, message, buttons } = alert;
   return (
     <AlertDialog
       title={title}
       message={message}
       buttons={buttons}
       onClose={publishedAlert.close}
-      onPressOutside={options?.cancelable ? publishedAlert.close : undefined}
+      onPressOutside={isCancelable ? publishedAlert.close : undefined}
     />
   );
 };

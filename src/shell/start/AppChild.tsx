@@ -5,6 +5,7 @@ import { MemoryRouter } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
 import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
+import { Confirmation } from '../Confirmation';
 import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
 import { Loading } from './Loading';
@@ -30,6 +31,7 @@ export const AppChild = observer(() => {
         // The router lies above the navigator: its path survives changes of the screens.
         <MemoryRouter initialEntries={[Pathname.Home]} future={ROUTER_FUTURE}>
           <StableNavigateContextProvider>
+            <Confirmation />
             <NavigationStackRoot isLoggedIn={gate.initState === InitState.LoggedIn} />
           </StableNavigateContextProvider>
         </MemoryRouter>

@@ -1,0 +1,34 @@
+import { Phone, takePicture } from './Phone';
+
+test.each([
+  { brand: 'pelimo', name: 'Pelimo' },
+  { brand: 'brinvale', name: 'Brinvale Rides' },
+])('$name starts with its own name, host, logo and organisations', async ({ brand, name }) => {
+  const phone = await Phone.start({ brand });
+  try {
+    const page = await phone.open(await phone.install());
+    await page.getByText('Harbour Transit').waitFor();
+    expect(await page.title()).toBe(name);
+    expect(await page.locator(`img[src*="brands/${brand}/"]`).count()).toBeGreaterThan(0);
+    const { API_HOST, APP_NAME } =
+      await page.evaluate<Record<string, string>>('globalThis.APP_CONFIG');
+    expect({ API_HOST, APP_NAME }).toEqual({ API_HOST: phone.hosts.global, APP_NAME: name });
+    await takePicture(page, `agency-${brand}`);
+  } finally {
+    await phone.close();
+  }
+});
+
+test('an alert is drawn where the phone would show its own', async () => {
+  const phone = await Phone.start();
+  try {
+    const page = await phone.open(await phone.install(), { path: '/?gallery=alerts' });
+    await page.getByText('Ask something').click();
+    await page.getByRole('alert').getByText('Leave the group?').waitFor();
+    await takePicture(page, 'alert');
+    await page.keyboard.press('Escape');
+    await page.getByRole('alert').waitFor({ state: 'detached' });
+  } finally {
+    await phone.close();
+  }
+});
