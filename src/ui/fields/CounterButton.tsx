@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
-import { Icon } from '@/ui/icons/Icon';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { lightColors } from '@/ui/theme/lightColors';
 
 interface Props {
@@ -31,7 +31,10 @@ export const CounterButton = ({
     {isLoading ? (
       <ActivityIndicator color={lightColors.loadingPrimary} />
     ) : (
-      <Icon name={glyph} color={isAtLimit ? lightColors.textDisabled : lightColors.textPrimary} />
+      <FontAwesomeIconWrapper
+        icon={glyph}
+        color={isAtLimit ? lightColors.textDisabled : lightColors.textPrimary}
+      />
     )}
   </TouchableOpacity>
 );

@@ -113,6 +113,14 @@ const styles = StyleSheet.create({
   },
   label: { position: 'absolute', top: 0, left: 0, right: 0 },
   text: { fontSize: BASE_FONT_SIZE, paddingBottom: 4, paddingHorizontal: 0 },
-  input: { flex: 1, minWidth: 0, minHeight: 48, outlineWidth: 0, textAlignVertical: 'top' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 48,
+    textAlignVertical: 'top',
+    // The line below shows the focus. A browser would draw its own ring, of whatever width.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   prefix: { paddingRight: 4 },
 });

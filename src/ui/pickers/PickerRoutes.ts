@@ -1,6 +1,7 @@
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import type { DateTime } from '@/domain/time/DateTime';
 import type { Choice } from '@/ui/fields/Choice';
+import type { AddressInputProps } from './AddressInput';
 import type { DateTimePickerMode } from './DateTimePickerMode';
 
 /**
@@ -8,6 +9,11 @@ import type { DateTimePickerMode } from './DateTimePickerMode';
  * presses Done; leaving the screen in any other way hands nothing back.
  */
 export type PickerRoutes = {
+  [ScreenName.Address]: AddressInputProps & {
+    error?: string;
+    hint?: string;
+    title?: string;
+  };
   [ScreenName.SingleChoiceModal]: {
     choices: Choice[];
     /** The first choice, when missing. */

@@ -1,0 +1,2 @@
+/** The keyboard lies over the app's window: the scroll view keeps the field in use above it. */
+export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';

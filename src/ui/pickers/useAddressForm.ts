@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { AddressFormatter } from '@/api-client/addresses/AddressFormatter';
+import { handleError } from '@/app/errors/handleError';
+import { HostStore } from '@/app/hosts/HostStore';
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import { AddressFieldName } from '@/domain/enumerations/AddressFieldName';
+import type { Choice } from '@/ui/fields/Choice';
+
+interface AddressForm {
+  /** In the order in which the country writes an address. */
+  fields: AddressFieldName[];
+  labels: Partial<Record<AddressFieldName, string>>;
+  country: Choice;
+  zones: Choice[];
+}
+
+const HIDDEN_FIELDS: (AddressFieldName | undefined)[] = [
+  undefined,
+  AddressFieldName.Phone,
+  AddressFieldName.Company,
+];
+
+/** The form for an address of the country, once it is known; until then the last one. */
+export function useAddressForm(
+  countryCode: string,
+): (AddressForm & { countries: Choice[] }) | null {
+  const [formatter] = useState(
+    () => new AddressFormatter(HostStore.getHost(), LanguageHelper.getCurrentLanguageCode()),
+  );
+  const [countries, setCountries] = useState<Choice[]>();
+  const [form, setForm] = useState<AddressForm>();
+
+  useEffect(() => {
+    formatter
+      .getCountries()
+      .then((all) => setCountries(all.map(toChoice)))
+      .catch(reportSilently);
+  }, [formatter]);
+
+  useEffect(() => {
+    if (!countryCode) return;
+
+    let isCurrent = true;
+    const load = async () => {
+      const country = await formatter.getCountry(countryCode);
+      const rows = await formatter.getOrderedFields(countryCode);
+      if (!isCurrent || !country) return;
+
+      setForm({
+        fields: rows
+          .flat()
+          .filter((field): field is AddressFieldName => !HIDDEN_FIELDS.includes(field)),
+        labels: formatter.createLabelTable(country),
+        country: toChoice(country),
+        zones: country.zones.map(toChoice),
+      });
+    };
+    load().catch(reportSilently);
+    return () => {
+      isCurrent = false;
+    };
+  }, [countryCode, formatter]);
+
+  return form ? { ...form, countries: countries ?? [form.country] } : null;
+}
+
+const toChoice = ({ code, name }: { code: string; name: string }): Choice => ({
+  value: code,
+  label: name,
+});
+
+const reportSilently = (error: unknown) => handleError({ error, silent: true });
