@@ -1,5 +1,6 @@
 import { cities } from './cities';
 import { groupCodes } from './families/groups';
+import { promoCodes } from './families/promos';
 import { seededPhoneNumber } from './families/riders';
 import type { SandboxOptions } from './options';
 
@@ -11,6 +12,7 @@ export function greeting({ code, reviewer }: SandboxOptions): string[] {
       ? `The code ${code} always passes.`
       : 'The code appears here as soon as the app asks for it.',
     `Groups to join: ${groupCodes.join(', ')}.`,
+    `Promotion codes: ${Object.keys(promoCodes).join(', ')}.`,
     ...(reviewer ? [`Test login: ${reviewer.name}, password ${reviewer.password}.`] : []),
   ];
 }

@@ -114,6 +114,48 @@ describe('paying', () => {
   });
 });
 
+test('a journey books a ride for its on-demand leg, and takes it back', async () => {
+  const query = new URLSearchParams({
+    startLatitude: '49.2667',
+    startLongitude: '-123.1300',
+    endLatitude: '49.2820',
+    endLongitude: '-123.0800',
+  });
+  const options = (await send('GET', `/v1/journeyOptions?${query}`)).body.data;
+  const mixed = options.find(
+    ({ legs }: { legs: { mode: string }[] }) => legs[0]?.mode === 'onDemand',
+  );
+  const estimate = (await offersOf()).body.bookingOptions[0].payload;
+  const { body: journey } = await send('POST', '/v1/journeys', {
+    ...mixed,
+    scheduledMinStartTs: mixed.scheduledStartTs,
+    scheduledMaxEndTs: mixed.scheduledEndTs,
+    legs: [{ ...estimate, mode: 'onDemand', estimateId: estimate.id }],
+    paymentMethodId: null,
+  });
+  expect((await send('GET', '/v1/journeys/active')).body.data).toMatchObject([{ id: journey.id }]);
+  expect(journey.legs[0].status).toBe('processing');
+
+  const cancellation = { cancelledBy: 'rider', cancellationReason: 'other' };
+  await send('PATCH', `/v1/journeys/${journey.id}`, cancellation);
+  expect((await send('GET', '/v1/journeys/active')).body.data).toEqual([]);
+  const ride = (await send('GET', `/v1/requests/${journey.requestIds[0]}`)).body;
+  expect(ride.status).toBe('cancelled');
+});
+
+test('a day ticket is good until midnight where it was bought', async () => {
+  const options = {
+    ticketOption: { name: 'City' },
+    expiryOption: { name: 'Day' },
+    riderOption: { name: 'Adult' },
+  };
+  const { body } = await send('POST', '/v1/ticketInstances', { ...options, paymentMethodId: null });
+  await send('POST', `/v1/ticketInstances/${body.id}/activate`);
+  const { expiryTs } = (await send('GET', `/v1/ticketInstances/${body.id}`)).body;
+  const shown = new Date(expiryTs * 1000).toLocaleString('sv', { timeZone: 'America/Vancouver' });
+  expect(shown).toBe('2026-05-28 23:59:59');
+});
+
 test('for a chosen time the free times around it are offered too', async () => {
   const wanted = start + 1000;
   const { bookingOptions } = (await offersOf({ requestedPickupTs: String(wanted) })).body;

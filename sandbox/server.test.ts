@@ -171,7 +171,7 @@ test('calls are kept without their tokens', async () => {
 
 test.each([
   { path: '/v1/nowhere', status: 404, name: 'NotFoundError' },
-  { path: '/v1/journeyOptions', status: 501, name: 'NotImplementedError' },
+  { path: '/v1/duties', status: 501, name: 'NotImplementedError' },
   { path: '/v1/organizations/%2e%2e', status: 404, name: 'NotFoundError' },
   { path: '/v1/organizations/%zz', status: 400, name: 'BadRequestError' },
   { path: '/v1/public/terms?riders[][]=1', status: 400, name: 'BadRequestError' },

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { Resources } from '@/domain/enumerations/Resources';
 import { controlRoutes } from './control';
 import { createWorld } from './createWorld';
 import { families } from './families';
@@ -13,7 +14,6 @@ import { Query } from './frame/Query';
 import { Reply } from './frame/Reply';
 import { findRoute, type Size } from './frame/route';
 import type { Host, Origins, ReceivedCall, World } from './frame/World';
-import { missingRoutes } from './missingCalls';
 import type { SandboxOptions } from './options';
 
 export type Sandbox = Origins & { close(): Promise<void> };
@@ -114,7 +114,7 @@ async function handle(
   const segments = path.replace(/^\//, '').replace(/\/$/, '').split('/').map(decode);
   const match = findRoute(routes, method, segments);
   if (!match || !['both', received.host].includes(match.route.host)) {
-    if (findRoute(missingRoutes, method, segments)) {
+    if (isUnansweredResource(segments)) {
       throw new Failure('NotImplementedError', 'The sandbox doesn’t know this call yet.');
     }
     throw new Failure('NotFoundError', 'This address leads nowhere.');
@@ -131,6 +131,12 @@ async function handle(
   if (result instanceof Reply) return result;
   return result === undefined ? new Reply(204, {}) : json(route.status, result);
 }
+
+/** The platform has it and the sandbox lacks it: told apart, so that a gap is seen, not guessed. */
+const isUnansweredResource = ([root, resource]: string[]) =>
+  root === 'v1' &&
+  Object.values(Resources).some((path) => path.split('/')[0] === resource) &&
+  !routes.some(({ segments }) => segments[1] === resource);
 
 /** False when the connection breaks instead. */
 async function arrives(world: World, { delayMs, released, lose }: Disturbance): Promise<boolean> {

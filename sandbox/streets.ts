@@ -106,9 +106,9 @@ export class Streets {
     return piece && follow(this.lineOf(piece), metres - piece.start).position;
   }
 
-  nearestCorner(to: Position): Corner {
+  nearestCorner(to: Position, isWanted: (corner: Corner) => boolean = () => true): Corner {
     const away = ({ position }: Corner) => distance(position, to);
-    return this.corners.reduce((a, b) => (away(b) < away(a) ? b : a));
+    return this.corners.filter(isWanted).reduce((a, b) => (away(b) < away(a) ? b : a));
   }
 
   /** Of the houses in a street, the one nearest to a place. */
@@ -159,7 +159,9 @@ export class Streets {
       spots.unshift(this.node(at).spot);
       at = cameFrom.get(at);
     }
-    return [start.spot, ...spots].map((spot) => this.toPosition(spot));
+    return [start.spot, ...spots]
+      .map((spot) => this.toPosition(spot))
+      .filter((position, at, all) => at === 0 || position.join() !== all[at - 1]?.join());
   }
 
   /** For the map: `kind` is street, mainStreet, park or water. */

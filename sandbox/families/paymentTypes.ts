@@ -13,13 +13,27 @@ import { cities, type City } from '../cities';
 import { fixedId } from '../frame/ids';
 import { defineRecords, type Fresh } from '../frame/Records';
 import { route, type Family } from '../frame/route';
-import { amountIn } from '../money';
+import type { World } from '../frame/World';
+import { amountIn, priceIn } from '../money';
 
 export const paymentMethodTypes = defineRecords<PaymentMethodType>({
   name: 'paymentMethodTypes',
   word: 'way to pay',
   belongsTo: 'organization',
+  present: (type, world) =>
+    type.configType === 'ticket' ? { config: pricedNow(world, type.config) } : {},
 });
+
+/** The ticket prices, as they are now. */
+function pricedNow(world: World, config: TicketConfig): TicketConfig {
+  const cost = eachValue(config.cost, (expiries) =>
+    eachValue(expiries, (riders) => eachValue(riders, (price) => priceIn(world, price))),
+  );
+  return { ...config, cost };
+}
+
+const eachValue = <T, R>(table: Record<string, T>, change: (value: T) => R): Record<string, R> =>
+  Object.fromEntries(Object.entries(table).map(([key, value]) => [key, change(value)]));
 
 type TypeKey = 'cash' | 'card' | 'wallet' | 'ticket' | 'pass' | 'kavelo' | 'vemmo';
 

@@ -4,7 +4,7 @@ import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { RiderType } from '@/domain/enumerations/RiderType';
 import type { Insights } from '@/domain/records/Insights';
-import type { Request } from '@/domain/records/Request';
+import type { CancellationDetails, Request } from '@/domain/records/Request';
 import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
 import { crewOf } from '../crews';
 import type { RiderCall } from '../frame/Call';
@@ -136,20 +136,12 @@ export const requestsFamily: Family = {
         }),
       );
       const request = call.record(requests, call.params.id);
-      const plan = ridePlans(call.world).get(request.id);
-      const { now } = call.world.clock;
-      if (!plan || isOver(plan, now) || request.status === RequestStatus.InProgress) {
-        return fail('ConflictError', 'This ride can no longer be cancelled.');
-      }
-      const cancellation = {
+      return cancelRide(call, request, {
         cancelledBy: RequestCancelledBy.Rider,
         reason,
         notes: notes ?? '',
-        cancelledTs: now,
-      };
-      ridePlans(call.world).set(request.id, { ...plan, cancellation });
-      refund(call, request);
-      return cancellation;
+        cancelledTs: call.world.clock.now,
+      });
     }),
     route('GET requests/{id}/insights', (call): Insights => {
       const { status, travelDistance } = call.record(requests, call.params.id);
@@ -274,6 +266,25 @@ function estimateChange(
   const isCharged = request.chargeId !== null || request.paymentMethodId !== null;
   const requiresNewCharge = isCharged && changed.fare.total > request.fare.total;
   return { ...changed, requiresNewCharge };
+}
+
+export function canBeCancelled(world: World, { id, status }: Request): boolean {
+  const plan = ridePlans(world).get(id);
+  return !!plan && !isOver(plan, world.clock.now) && status !== RequestStatus.InProgress;
+}
+
+export function cancelRide(
+  call: RiderCall,
+  request: Request,
+  cancellation: CancellationDetails,
+): CancellationDetails {
+  const plan = ridePlans(call.world).get(request.id);
+  if (!plan || !canBeCancelled(call.world, request)) {
+    return fail('ConflictError', 'This ride can no longer be cancelled.');
+  }
+  ridePlans(call.world).set(request.id, { ...plan, cancellation });
+  refund(call, request);
+  return cancellation;
 }
 
 function refund(call: RiderCall, { paymentMethodId, fare }: Request): void {

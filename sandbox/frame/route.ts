@@ -18,7 +18,6 @@
  * - A path stands under `/v1/`, unless it begins with a slash.
  * - Return a JSON value, nothing (204), or a `Reply` for pages, pictures and redirects. Refuse with `fail`.
  * - What depends on time is worked out from `call.world.clock.now` at each call; no timers.
- * - Then take its calls out of `missingCalls.ts`, where those wait that answer 501.
  */
 import type { OpenCall, RiderCall } from './Call';
 import type { RecordsOf } from './Records';
