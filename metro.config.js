@@ -13,11 +13,17 @@ config.cacheVersion = createHash('sha256')
   .update(readFileSync(path.join(folder, 'brand.json')))
   .digest('hex');
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    context,
-    name.startsWith('@brand/') ? path.join(folder, name.slice('@brand/'.length)) : name,
-    platform,
-  );
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The crash reporter's recording of the screen: large, made for web pages, and never switched on.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
+  return context.resolveRequest(context, locate(name), platform);
+};
+
+function locate(name) {
+  if (name.startsWith('@brand/')) return path.join(folder, name.slice('@brand/'.length));
+  // These lie in a folder whose own package file doesn't list them, which Metro would remark upon.
+  if (name.startsWith('country-flag-icons/')) return path.join(__dirname, 'node_modules', name);
+  return name;
+}
 
 module.exports = config;
