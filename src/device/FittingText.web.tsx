@@ -1,11 +1,14 @@
-import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { type ComponentPropsWithRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+type Props = ComponentPropsWithRef<typeof Text>;
 
 const STEP = 0.05;
 
 /** The browser's toolkit doesn't fit a text to its lines: here it shrinks in small steps. */
-export const FittingText = ({ minimumFontScale = 0.5, ...props }: TextProps) => {
+export const FittingText = ({ minimumFontScale = 0.5, ref, ...props }: Props) => {
   const text = useRef<Text>(null);
+  useImperativeHandle(ref, () => text.current!);
   const { fontSize } = StyleSheet.flatten(props.style) ?? {};
 
   const fit = () => {

@@ -58,6 +58,7 @@ export const AbstractButton = ({
       disabled={loading || disabled}
       busy={loading}
       label={title}
+      value={subtitle}
       hint={hint}
       testID={testID}
       style={[styles.touchable, paddingHorizontal && styles.paddingHorizontal, style]}

@@ -9,6 +9,8 @@ type Props = PropsWithChildren<{
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   label?: string;
+  /** What screen readers say after the label. */
+  value?: string;
   hint?: string;
   testID?: string;
 }>;
@@ -20,6 +22,7 @@ export const TouchableButtonWrapper = ({
   busy,
   style,
   label,
+  value,
   hint,
   testID,
   children,
@@ -28,7 +31,7 @@ export const TouchableButtonWrapper = ({
     accessibilityRole="button"
     aria-label={label}
     aria-busy={busy}
-    {...accessibilityDescription({ hint })}
+    {...accessibilityDescription({ value, hint })}
     disabled={disabled}
     onPress={() => onPress?.()}
     style={style}

@@ -27,7 +27,7 @@ export const Text = ({
   allowFontScaling = true,
   maxFontSizeMultiplier = 2,
   accessibilityHint: hint,
-  accessibilityRole = HEADINGS.has(variant) ? 'header' : undefined,
+  accessibilityRole,
   ...others
 }: Props) => {
   const styles: StyleProp<TextStyle>[] = [variants[variant]];
@@ -41,14 +41,13 @@ export const Text = ({
   }
 
   styles.push(style);
-
   const Element = others.adjustsFontSizeToFit ? FittingText : ToolkitText;
 
   return (
     <Element
       {...toolkitProps}
       {...accessibilityDescription({ hint })}
-      accessibilityRole={accessibilityRole}
+      accessibilityRole={accessibilityRole ?? getRole(variant, !!others.onPress)}
       allowFontScaling={allowFontScaling}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={textScale.scaleText(
@@ -59,7 +58,12 @@ export const Text = ({
   );
 };
 
-const HEADINGS = new Set<TextVariant>(['header', 'disabledHeader']);
+const getRole = (variant: TextVariant, isPressable: boolean) => {
+  if (variant === 'header' || variant === 'disabledHeader') return 'header';
+  // The phone's toolkit does this by itself, the browser's doesn't.
+  return isPressable ? 'link' : undefined;
+};
+
 const ITALIC: TextStyle = { fontStyle: 'italic' };
 
 const isToken = (name: string): name is StyleToken => name in tokens;
