@@ -1,0 +1,65 @@
+import type { ComponentProps } from 'react';
+import {
+  type AccessibilityRole,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Text } from '@/ui/text/Text';
+import type { TextVariant } from '@/ui/text/variants';
+
+type IconProps = ComponentProps<typeof FontAwesomeIconWrapper>;
+
+interface Props {
+  text: string;
+  onPress?: () => void;
+  textVariant?: TextVariant;
+  textStyle?: StyleProp<TextStyle>;
+  /** Give it a row layout to set glyphs beside the text. */
+  containerStyle?: StyleProp<ViewStyle>;
+  leftIconProps?: IconProps;
+  rightIconProps?: IconProps;
+  role?: AccessibilityRole;
+  accessibilityLabel?: string;
+  testPropertyKey?: string;
+}
+
+export const TextButton = ({
+  text,
+  onPress,
+  textVariant,
+  textStyle,
+  containerStyle,
+  leftIconProps,
+  rightIconProps,
+  role = 'link',
+  accessibilityLabel,
+  testPropertyKey,
+}: Props) => {
+  const isRow = StyleSheet.flatten(containerStyle)?.flexDirection === 'row';
+
+  return (
+    <TouchableOpacity
+      accessibilityRole={role}
+      aria-label={accessibilityLabel}
+      testID={testPropertyKey}
+      onPress={onPress}
+      style={[styles.touchArea, isRow ? styles.row : styles.column, containerStyle]}
+    >
+      {leftIconProps && <FontAwesomeIconWrapper {...leftIconProps} />}
+      <Text variant={textVariant} style={textStyle}>
+        {text}
+      </Text>
+      {rightIconProps && <FontAwesomeIconWrapper {...rightIconProps} />}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  touchArea: { minWidth: 48, minHeight: 48 },
+  row: { alignItems: 'center' },
+  column: { justifyContent: 'center' },
+});

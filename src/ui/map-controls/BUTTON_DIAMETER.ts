@@ -1,0 +1,2 @@
+/** Of the round buttons that float over the map. */
+export const BUTTON_DIAMETER = 44;

@@ -1,0 +1,2 @@
+/** Of the collapsed booking card. */
+export const COLLAPSED_CARD_HEIGHT = 368;

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLocation } from 'react-router';
+import { BackButton } from './BackButton';
+import { CloseButton } from './CloseButton';
+import { NavigatorKind } from './NavigatorKind';
+
+interface Props {
+  showCloseButton?: boolean;
+  onBack?: () => void;
+  navigator?: NavigatorKind;
+}
+
+/** Goes back where there is something to go back to, else closes. */
+export const NavigationScreenHeaderButton = ({
+  showCloseButton = false,
+  onBack,
+  navigator = NavigatorKind.Stack,
+}: Props) => {
+  const navigation = useNavigation();
+  const location = useLocation();
+  const canGoBack =
+    navigator === NavigatorKind.Stack ? navigation.canGoBack() : location.key !== STARTING_LOCATION;
+
+  return showCloseButton || !canGoBack ? (
+    <CloseButton onPress={() => navigation.goBack()} />
+  ) : (
+    <BackButton
+      flat
+      size={18}
+      onPress={onBack}
+      navigator={navigator}
+      containerStyles={FITTING}
+      buttonStyle={TOUCH_AREA}
+    />
+  );
+};
+
+/** The key that the router gives the location it starts with, and no other. */
+const STARTING_LOCATION = 'default';
+const FITTING = { width: 'auto', marginTop: 0, marginLeft: 0, marginBottom: 0 } as const;
+const TOUCH_AREA = { width: 48, height: 48 };

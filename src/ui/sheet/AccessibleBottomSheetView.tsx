@@ -1,0 +1,177 @@
+import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import {
+  type ComponentProps,
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { screenReader } from '@/device/screenReader';
+import { colors } from '@/ui/theme/colors';
+import { AccessibleBottomSheetPosition } from './AccessibleBottomSheetPosition';
+
+const CLOSED = -1;
+const WINDOW_HEIGHT = Dimensions.get('window').height;
+
+type SheetProps = ComponentProps<typeof BottomSheet>;
+export type AccessibleBottomSheetRef = Pick<
+  BottomSheet,
+  'snapToIndex' | 'snapToPosition' | 'expand' | 'collapse' | 'close' | 'forceClose'
+>;
+
+interface Props extends Omit<
+  SheetProps,
+  'onChange' | 'animatedIndex' | 'animatedPosition' | 'handleComponent'
+> {
+  ref?: Ref<AccessibleBottomSheetRef>;
+  /** Gets each new snap point, -1 when the sheet is closed. */
+  onChangePosition?: (position: number) => void;
+  /** Builds what takes the place of the drag handle. The first value is where the sheet's top edge is. */
+  getHeader?: (animatedPosition: SharedValue<number>, position: number) => ReactNode;
+  /** Rides on the sheet's top edge. */
+  topOfSheetContent?: ReactNode;
+}
+
+/** A panel that is dragged between its snap points, and lies fully open for a screen reader. */
+export const AccessibleBottomSheetView = ({
+  ref,
+  onChangePosition,
+  getHeader,
+  topOfSheetContent,
+  children,
+  ...sheetProps
+}: Props) => {
+  const sheet = useRef<BottomSheet>(null);
+  const [position, setPosition] = useState(
+    sheetProps.index ?? AccessibleBottomSheetPosition.Initial,
+  );
+  const toldPosition = useRef(position);
+  const topEdge = useSharedValue(WINDOW_HEIGHT);
+  const openness = useSharedValue(position);
+  const isClosed = position === CLOSED;
+
+  const report = (newPosition: number) => {
+    setPosition(newPosition);
+    if (newPosition === toldPosition.current) return;
+    toldPosition.current = newPosition;
+    onChangePosition?.(newPosition);
+  };
+
+  // The sheet says nothing when a finger pulls it all the way to a snap point and lets go there.
+  useAnimatedReaction(
+    () => openness.get(),
+    (value, previous) => {
+      if (previous !== null && value >= 0 && Number.isInteger(value)) scheduleOnRN(report, value);
+    },
+  );
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      snapToIndex: (...args) => sheet.current?.snapToIndex(...args),
+      snapToPosition: (...args) => sheet.current?.snapToPosition(...args),
+      expand: (...args) => sheet.current?.expand(...args),
+      collapse: (...args) => sheet.current?.collapse(...args),
+      close: (...args) => sheet.current?.close(...args),
+      forceClose: (...args) => sheet.current?.forceClose(...args),
+    }),
+    [],
+  );
+
+  // A closed sheet is left alone: it would come back each time the rider closes it.
+  useEffect(() => {
+    if (isClosed) return;
+
+    let isStillThere = true;
+    void screenReader.isEnabled().then((isEnabled) => {
+      if (!isEnabled || !isStillThere) return;
+      setPosition(AccessibleBottomSheetPosition.Top);
+      sheet.current?.expand();
+    });
+    return () => {
+      isStillThere = false;
+    };
+  }, [position, isClosed]);
+
+  useEffect(() => {
+    if (isClosed) return;
+    return screenReader.subscribe((isEnabled) =>
+      isEnabled ? sheet.current?.expand() : sheet.current?.collapse(),
+    );
+  }, [isClosed]);
+
+  return (
+    <>
+      {topOfSheetContent && <TopOfSheet topEdge={topEdge}>{topOfSheetContent}</TopOfSheet>}
+      <Header.Provider value={getHeader?.(topEdge, position)}>
+        <BottomSheet
+          ref={sheet}
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          animateOnMount={false}
+          // It would add a snap point of its own to the given ones.
+          enableDynamicSizing={!sheetProps.snapPoints}
+          {...sheetProps}
+          animatedPosition={topEdge}
+          animatedIndex={openness}
+          onChange={report}
+          handleComponent={getHeader ? GivenHeader : DefaultHandle}
+        >
+          {children}
+        </BottomSheet>
+      </Header.Provider>
+    </>
+  );
+};
+AccessibleBottomSheetView.displayName = 'AccessibleBottomSheetView';
+
+// The sheet takes a component for its header. One that stays the same keeps the header mounted, and
+// a screen reader's focus in it, while its content changes.
+const Header = createContext<ReactNode>(null);
+const GivenHeader = () => useContext(Header);
+
+const DefaultHandle = ({ style }: Partial<BottomSheetHandleProps> & { style?: object }) => (
+  <View style={[styles.handle, style]}>
+    <View style={styles.bar} />
+  </View>
+);
+
+const TopOfSheet = ({
+  topEdge,
+  children,
+}: {
+  topEdge: SharedValue<number>;
+  children: ReactNode;
+}) => {
+  const [height, setHeight] = useState(0);
+  const follow = useAnimatedStyle(() => ({ transform: [{ translateY: topEdge.get() }] }));
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.top, { top: -height, opacity: height < 1 ? 0 : 1 }, follow]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  handle: { width: '100%', alignItems: 'center', padding: 10 },
+  bar: { width: 50, height: 4, borderRadius: 4, backgroundColor: colors.black, opacity: 0.75 },
+  top: { position: 'absolute', width: '100%', zIndex: 999 },
+});

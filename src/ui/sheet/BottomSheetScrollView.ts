@@ -1,0 +1,2 @@
+/** The scrolling body of a sheet, which shares its gestures. */
+export { BottomSheetScrollView } from '@gorhom/bottom-sheet';
