@@ -9,7 +9,6 @@ import { fleetsFamily } from './families/fleets';
 import { formsFamily } from './families/forms';
 import { groupsFamily } from './families/groups';
 import { historyFamily } from './families/history';
-import { identityFamily } from './families/identity';
 import { journeysFamily } from './families/journeys';
 import { mediaFamily } from './families/media';
 import { organizationsFamily } from './families/organizations';
@@ -64,6 +63,5 @@ export const families: Family[] = [
   reviewsFamily,
   historyFamily,
   outsideFamily,
-  identityFamily,
   partnersFamily,
 ];

@@ -65,7 +65,11 @@ export const outsideProvider = defineScenario('outsideProvider', {
 export const fullVehicle = defineScenario('fullVehicle', {});
 export const bannedRider = defineScenario('bannedRider', { riderId: optional(text) });
 
+/** Always on, as if it were not there: rides run by themselves. */
+const ride = defineScenario('ride', {});
+
 export const rideScenarios = [
+  ride,
   noDrivers,
   cancelledByOrganization,
   disruption,

@@ -66,11 +66,12 @@ test('a booked ride comes, follows its route and asks for a review', async () =>
   expect((await send('GET', `/v1/requests/${ride.id}`)).body.shouldRiderReview).toBe(false);
 });
 
+const methodEnding = async (digits: string) =>
+  (await send('GET', '/v1/paymentMethods')).body.data.find(
+    (method: { last4Digits?: string }) => method.last4Digits === digits,
+  ).id;
+
 describe('paying', () => {
-  const methodEnding = async (digits: string) =>
-    (await send('GET', '/v1/paymentMethods')).body.data.find(
-      (method: { last4Digits?: string }) => method.last4Digits === digits,
-    ).id;
   const charge = async (digits: string, amount: number) =>
     send('POST', '/v1/charges', {
       paymentMethodId: await methodEnding(digits),
@@ -149,7 +150,8 @@ test('a day ticket is good until midnight where it was bought', async () => {
     expiryOption: { name: 'Day' },
     riderOption: { name: 'Adult' },
   };
-  const { body } = await send('POST', '/v1/ticketInstances', { ...options, paymentMethodId: null });
+  const paymentMethodId = await methodEnding('4242');
+  const { body } = await send('POST', '/v1/ticketInstances', { ...options, paymentMethodId });
   await send('POST', `/v1/ticketInstances/${body.id}/activate`);
   const { expiryTs } = (await send('GET', `/v1/ticketInstances/${body.id}`)).body;
   const shown = new Date(expiryTs * 1000).toLocaleString('sv', { timeZone: 'America/Vancouver' });

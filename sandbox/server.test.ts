@@ -57,7 +57,7 @@ describe('signing in by phone', () => {
 
 describe('single sign-on', () => {
   const redirectTo = async (redirectUri: string) => {
-    const state = encodeURIComponent(JSON.stringify({ redirectUri }));
+    const state = encodeURIComponent(JSON.stringify({ mobileAppId: 'a', redirectUri }));
     const path = `/v1/identity/workos/riderRedirect?code=abc&state=${state}`;
     const { status, headers } = await fetch(sandbox.regional + path, { redirect: 'manual' });
     return { status, location: headers.get('location') };

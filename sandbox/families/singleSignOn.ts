@@ -1,4 +1,4 @@
-import { object, text } from '../frame/checks';
+import { object, text, type Check } from '../frame/checks';
 import { fail } from '../frame/Failure';
 import { fixedId, newId } from '../frame/ids';
 import { perWorld } from '../frame/perWorld';
@@ -17,39 +17,57 @@ type Person = (typeof people)[number];
 /** Who a code stands for. Each serves once. */
 const codes = perWorld(() => new Map<string, Person>());
 
-const readState = object({ mobileAppId: text, redirectUri: text });
+const redirectPath = '/v1/identity/workos/riderRedirect';
+
+const readState: Check<{ redirectUri: string }> = (value, name) => {
+  try {
+    return object({ mobileAppId: text, redirectUri: text })(JSON.parse(text(value, name)), name);
+  } catch {
+    return fail('ValidationError', 'The state can’t be read.');
+  }
+};
+
+/** Single sign-on: the platform's part in it, and the page of the identity provider. */
 
 export const singleSignOnFamily: Family = {
   routes: [
     openRoute('POST identity/workos/auth', (call) => {
       const wish = call.body(object({ domain: text, redirectURI: text, state: text }));
-      const { regional } = call.world.origins;
-      const query = new URLSearchParams({ redirectURI: wish.redirectURI, state: wish.state });
-      return { authorizationUrl: `${regional}/outside/identity?${query}` };
+      readState(wish.state, 'state');
+      const { global } = call.world.origins;
+      const query = new URLSearchParams({ state: wish.state });
+      return { authorizationUrl: `${global}/outside/identity?${query}` };
     }),
-    openRoute('GET /outside/identity', ({ world, query }) => {
-      const back = (answer: Record<string, string>) => {
-        const values = new URLSearchParams({ ...answer, state: query.text('state') ?? '' });
-        return `${query.text('redirectURI')}?${values}`;
-      };
-      const codeOf = (person: Person) => {
-        const code = newId();
-        codes(world).set(code, person);
-        return code;
-      };
-      return outsidePage('Who are you?', [
-        ...people.map((person) => ({ label: person, leadsTo: back({ code: codeOf(person) }) })),
-        { label: 'Cancel', leadsTo: back({ error: 'access_denied' }) },
-      ]);
-    }),
+    openRoute(
+      'GET /outside/identity',
+      ({ world, query }) => {
+        // Always to the platform's own redirect: nobody else may get hold of a code.
+        const back = (answer: Record<string, string>) => {
+          const values = new URLSearchParams({ ...answer, state: query.text('state') ?? '' });
+          return `${world.origins.regional}${redirectPath}?${values}`;
+        };
+        const codeOf = (person: Person) => {
+          const code = newId();
+          codes(world).set(code, person);
+          return code;
+        };
+        return outsidePage('Who are you?', [
+          ...people.map((person) => ({ label: person, leadsTo: back({ code: codeOf(person) }) })),
+          { label: 'Cancel', leadsTo: back({ error: 'access_denied' }) },
+        ]);
+      },
+      { host: 'both' },
+    ),
     openRoute('GET identity/workos/riderRedirect', ({ world, query }) => {
-      const { redirectUri } = readState(JSON.parse(query.text('state') ?? '{}'), 'The state');
+      const { redirectUri } = readState(query.text('state'), 'state');
       if (!mayLeadTo(world, redirectUri)) {
         fail('BadRequestError', 'This sign-in leads to an address that isn’t known.');
       }
       const address = new URL(redirectUri);
-      const code = query.text('code');
-      if (code) address.searchParams.set('code', code);
+      for (const key of ['code', 'error']) {
+        const value = query.text(key);
+        if (value) address.searchParams.set(key, value);
+      }
       return Reply.redirect(address.href);
     }),
     openRoute('POST identity/workos/callback/rider', (call) => {

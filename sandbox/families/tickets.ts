@@ -4,7 +4,7 @@ import type { TicketConfig, TicketExpiryOption } from '@/domain/records/TicketCo
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { cities } from '../cities';
 import type { RiderCall } from '../frame/Call';
-import { nullable, object, text } from '../frame/checks';
+import { object, text } from '../frame/checks';
 import { fail } from '../frame/Failure';
 import { defineRecords } from '../frame/Records';
 import { route, type Family } from '../frame/route';
@@ -34,7 +34,7 @@ export const ticketsFamily: Family = {
           ticketOption: named,
           expiryOption: named,
           riderOption: named,
-          paymentMethodId: nullable(text),
+          paymentMethodId: text,
         }),
       );
       const config = configOf(call.world, call.organizationId);
