@@ -69,5 +69,6 @@ module.exports = {
   extra: {
     ...brand.configuration,
     ...(process.env.SENTRY_DSN && { SENTRY_DSN: process.env.SENTRY_DSN }),
+    ...(process.env.RECAPTCHA_SITE_KEY && { RECAPTCHA_SITE_KEY: process.env.RECAPTCHA_SITE_KEY }),
   },
 };

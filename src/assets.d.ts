@@ -4,3 +4,9 @@ declare module '*.png' {
   const picture: ImageSourcePropType;
   export default picture;
 }
+
+declare module 'country-flag-icons/string/3x2/*' {
+  /** An SVG document. */
+  const flag: string;
+  export default flag;
+}

@@ -26,6 +26,8 @@ export interface BuildConfiguration {
   SCREEN_VIEW_ADDRESS?: string;
   /** Where crashes are reported: an https address with the project's public key. Without it none are. */
   SENTRY_DSN?: string;
+  /** Public key of the captcha that guards the phone codes. Without it none can be asked for. */
+  RECAPTCHA_SITE_KEY?: string;
   /** Origin of the ride-hailing partner. */
   LYFT_HOST?: string;
   /** The project under which the device asks for its push token. */

@@ -1,17 +1,96 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { ApiClient } from '@/api-client/client/ApiClient';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { Constants } from '@/app/configuration/Constants';
+import { handleError } from '@/app/errors/handleError';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { Text } from '@/ui/text/Text';
+import { LoginView } from './LoginView';
+import { openHome } from './openSignedInApp';
+import { SSOHelper } from './SSOHelper';
 
-type Routes = { Login: { authOrganization: LinkedOrganization } };
+type Routes = { Login: { title: string; authOrganization: LinkedOrganization } } & Record<
+  string,
+  object | undefined
+>;
 
 export const Login = () => {
   const { authOrganization } = useRoute<RouteProp<Routes, 'Login'>>().params;
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const [apiClient] = useState(
+    () => new ApiClient({ host: authOrganization.apiHost, timeoutSeconds: READ_TIMEOUT }),
+  );
+
+  const handleLoginPress = () =>
+    navigation.navigate(ScreenName.GroupSetPhoneNumber, {
+      screen: ScreenName.SetPhoneNumber,
+      params: { title: st.screens.setPhoneNumber.titleLogin(), authOrganization },
+    });
+
+  const handleSsoLoginPress = async (setLoading: (isLoading: boolean) => void) => {
+    setLoading(true);
+    try {
+      if (!(await signInBySso(apiClient, authOrganization))) return;
+
+      if (AuthenticatorHelper.getUser().phoneNumber) openHome();
+      else {
+        navigation.navigate(ScreenName.GroupEditPhoneNumber, {
+          screen: ScreenName.EditPhoneNumber,
+          params: { title: st.screens.setPhoneNumber.titleLoginSso() },
+        });
+      }
+    } catch (error) {
+      handleError({ error, silent: true });
+      AlertHelper.alert(st.helpers.errorHelpers.generalAlertTitle(), st.errors.ssoLoginError(), [
+        { text: st.common.alertOk() },
+      ]);
+    } finally {
+      setLoading(false);
+    }
+  };
+
   return (
-    <SafeAreaView testID="loginScreen">
-      <Text variant="title" testID="loginTitle">
-        {authOrganization.name}
-      </Text>
-    </SafeAreaView>
+    <LoginView
+      authType={Constants.AUTH_TYPE}
+      authOrganization={authOrganization}
+      handleSsoLoginPress={handleSsoLoginPress}
+      handleLoginPress={handleLoginPress}
+      // The platform signs up whoever it doesn't know: one way serves both.
+      handleRegisterPress={handleLoginPress}
+      handleNavigateDeveloperMenu={() =>
+        navigation.navigate(ScreenName.GroupDeveloperMenu, {
+          screen: ScreenName.DeveloperMenu,
+          params: {},
+        })
+      }
+    />
   );
 };
+
+/** False when the rider left the identity provider's page. */
+async function signInBySso(
+  apiClient: ApiClient,
+  { id, apiHost }: LinkedOrganization,
+): Promise<boolean> {
+  const { code, ssoSessionStatus } = await SSOHelper.getWorkosCode(apiClient, apiHost);
+  if (ssoSessionStatus !== 'success') return false;
+  if (!code) throw new Error('Unable to get SSO code required for login.');
+
+  const { token, userId } = await apiClient.workos.callbackRider({ code, organizationId: id });
+  // Without an entry in the login list: whoever returns proves who they are again.
+  AuthenticatorHelper.setUserOrgToken(token);
+  AuthenticatorHelper.setUserId(userId);
+  AuthenticatorHelper.setRegionalHost(apiHost);
+  await AuthenticatorHelper.fetchUserData();
+  await AuthenticatorHelper.fetchOrganizationData(id);
+  return true;
+}

@@ -1,43 +1,64 @@
-import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { LoadingStore } from '@/app/LoadingStore';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { Text } from '@/ui/text/Text';
-import { WhitelabelHelper } from './WhitelabelHelper';
-
-type Routes = { [ScreenName.RootLogin]: { authOrganization: LinkedOrganization } };
+import { useState } from 'react';
+import { defaultTerms } from './defaultTerms';
+import { openHome } from './openSignedInApp';
+import { resumeSignIn } from './resumeSignIn';
+import { SetOrganizationView } from './SetOrganizationView';
 
 export const SetOrganization = observer(() => {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
+  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const [resuming] = useState(() => new LoadingStore());
+  const { globalApp } = AuthenticatorHelper;
+  const organizations = globalApp?.linkedOrganizations ?? [];
+
+  const handleOrganizationClick = async (id: string) => {
+    const authOrganization = organizations.find((organization) => organization.id === id);
+    if (!authOrganization) {
+      AlertHelper.alert(st.screens.login.organizationNotConnectedLabel());
+      return;
+    }
+
+    const login = AuthenticatorHelper.getOrgLoginDataList().find(
+      ({ organizationId }) => organizationId === id,
+    );
+    if (!login) {
+      navigation.navigate(ScreenName.GroupSetPhoneNumber, {
+        screen: ScreenName.RootLogin,
+        params: paramsOfLogin(authOrganization),
+      });
+    } else if (await resuming.execute(resumeSignIn(authOrganization, login))) openHome();
+  };
 
   return (
-    <SafeAreaView style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Image source={WhitelabelHelper.getLogoSource()} style={styles.logo} resizeMode="contain" />
-        <Text variant="secondary">{st.screens.login.multiOrganizationSelectionQuestion()}</Text>
-        {AuthenticatorHelper.globalApp?.linkedOrganizations.map((authOrganization) => (
-          <Pressable
-            key={authOrganization.id}
-            role="button"
-            style={styles.organization}
-            onPress={() => navigation.navigate(ScreenName.RootLogin, { authOrganization })}
-          >
-            <Text>{authOrganization.name}</Text>
-          </Pressable>
-        ))}
-      </ScrollView>
-    </SafeAreaView>
+    <SetOrganizationView
+      organizations={organizations}
+      terms={globalApp?.terms ?? defaultTerms}
+      isResuming={!!resuming.isLoading()}
+      handleOrganizationClick={handleOrganizationClick}
+      handleNavigateDeveloperMenu={() =>
+        navigation.navigate(ScreenName.GroupDeveloperMenu, {
+          screen: ScreenName.DeveloperMenu,
+          params: {},
+        })
+      }
+      handleDeepLinkLoginNavigate={(authOrganization) =>
+        navigation.reset({
+          index: 0,
+          routes: [{ name: ScreenName.RootLogin, params: paramsOfLogin(authOrganization) }],
+        })
+      }
+    />
   );
 });
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
-  content: { padding: 16, gap: 8 },
-  logo: { width: 250, height: 120, alignSelf: 'center', marginVertical: 24 },
-  organization: { minHeight: 56, justifyContent: 'center' },
+const paramsOfLogin = (authOrganization: LinkedOrganization) => ({
+  title: ScreenName.RootLogin,
+  authOrganization,
 });

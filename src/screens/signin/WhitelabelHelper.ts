@@ -1,7 +1,8 @@
-import logo from '@brand/logo.png';
+import { Images } from '@/ui/pictures/Images';
 
 export class WhitelabelHelper {
+  /** The build's brand logo. */
   static getLogoSource() {
-    return logo;
+    return Images.loginLogo;
   }
 }

@@ -89,7 +89,7 @@ export const FloatingLabelInput = ({
           setIsFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.input, textScale.scaleText(textStyle, MAX_TEXT_SCALE)]}
+        style={[styles.input, GROWING, textScale.scaleText(textStyle, MAX_TEXT_SCALE)]}
       />
       <Animated.View
         pointerEvents="none"
@@ -103,6 +103,9 @@ export const FloatingLabelInput = ({
     </View>
   );
 };
+
+/** A phone's field grows with its lines by itself, a browser's only when told. */
+const GROWING: object = { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({
   field: {

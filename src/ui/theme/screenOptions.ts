@@ -14,13 +14,16 @@ export const getStackOptions = (isTransparent: boolean): StackNavigationOptions 
 });
 
 export const getScreenCardStyle = (isNarrowCard: boolean): ViewStyle => {
-  if (OS !== OsType.Web) return {};
+  if (OS !== OsType.Web) return FILLING;
 
   const maxHeight = UIStateStore.screenHeight;
   return isNarrowCard
     ? { width: MODAL_MAX_WIDTH, maxHeight, backgroundColor: colors.white }
     : { maxHeight };
 };
+
+/** Run in a browser, a card would else grow with its content and take its header out of sight. */
+export const FILLING: ViewStyle = { flex: 1 };
 
 export const getCardStyleInterpolator = (): StackCardStyleInterpolator | undefined =>
   OS === OsType.Web ? dimBehindCard : undefined;

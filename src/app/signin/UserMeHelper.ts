@@ -1,0 +1,80 @@
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { handleAuthError } from '@/app/errors/handleAuthError';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { st } from '@/app/texts/st';
+import type { UploadFile } from '@/device/UploadFile';
+import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
+import type { Rider } from '@/domain/records/Rider';
+import { AuthenticatorHelper } from './AuthenticatorHelper';
+import { handleRefusedCode } from './handleRefusedCode';
+import { UserMeErrorTypes } from './UserMeErrorTypes';
+
+/** What signed-in riders change of their own record. */
+export class UserMeHelper {
+  /** Asks for a code to take over a phone number. False when it failed, which the rider was told. */
+  static async userMePhoneRequest(
+    phoneNumber: string,
+    verificationMethod: VerificationMethod = VerificationMethod.Sms,
+    reCaptchaToken?: string,
+  ): Promise<boolean> {
+    try {
+      const body = { phoneNumber, verificationMethod };
+      await buildPatientClient().users.postUserMePhoneRequest(body, reCaptchaToken);
+      return true;
+    } catch (error) {
+      handleAuthError(error);
+      return false;
+    }
+  }
+
+  /** False when the code didn't pass, which the rider was told. */
+  static async userMeVerifyPhone(code: string): Promise<boolean> {
+    try {
+      await buildPatientClient().users.postUserMePhoneVerify({ code });
+      return true;
+    } catch (error) {
+      handleRefusedCode('User me phone verification failed', error);
+      return false;
+    }
+  }
+
+  /**
+   * Throws what the platform refuses and, before anything is sent, what the organisation forbids,
+   * with one of `UserMeErrorTypes` as the cause. A new photo's address is written into the profile.
+   */
+  static async updateUserProfile(profile: Partial<Rider>, photo?: UploadFile): Promise<void> {
+    refuseForbiddenChanges(profile, !!photo);
+
+    const isCurrent = AuthenticatorHelper.beginSession();
+    const { upload, users } = ApiClientBuilder.build();
+    if (photo) profile.photoUrl = (await upload.photo(photo)).url;
+    const rider = await users.patchMeRider(profile);
+    if (isCurrent()) AuthenticatorHelper.optimisticallyUpdateRider(rider);
+  }
+}
+
+/** For what a rider waits for in front of the screen. */
+const buildPatientClient = () => ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
+
+function refuseForbiddenChanges(profile: Partial<Rider>, hasPhoto: boolean): void {
+  const texts = st.featureFlags;
+  if (hasPhoto && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableDodudEruPhotoEditing)) {
+    throw new Error(texts.disableDodudEruPhotoEditing(), {
+      cause: UserMeErrorTypes.DisablePhotoEditingFeatureFlagEnabled,
+    });
+  }
+
+  const rider = AuthenticatorHelper.getRider();
+  // A name that was never set may be set once.
+  const changes = (name: 'firstName' | 'lastName') =>
+    rider[name] != null && profile[name] != null && profile[name] !== rider[name];
+  if (
+    (changes('firstName') || changes('lastName')) &&
+    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableUpdatingDefaultProfileFields)
+  ) {
+    throw new Error(texts.disableUpdatingDefaultProfileFields(), {
+      cause: UserMeErrorTypes.DisableUpdatingDefaultProfileFields,
+    });
+  }
+}

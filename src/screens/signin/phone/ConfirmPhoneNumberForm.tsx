@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
+import { MINUTE } from '@/domain/time/units';
+import { Text } from '@/ui/text/Text';
+import { handleSignInError } from '../handleSignInError';
+import { PhoneConfirmationForm } from './PhoneConfirmationForm';
+import { PhoneStep } from './PhoneStep';
+import { ResendCodeButton } from './ResendCodeButton';
+
+interface Props {
+  /** Verifies the code and goes on. */
+  handleSubmit: (code: string) => Promise<void>;
+  handleResend: (verificationMethod: VerificationMethod) => Promise<unknown>;
+  inputDescription: string;
+  enableCallForVerificationCode?: boolean;
+}
+
+const texts = st.screens.setPhoneNumberConfirm;
+
+/** Takes the code that was sent, or sends another. */
+export const ConfirmPhoneNumberForm = ({
+  handleSubmit,
+  handleResend,
+  inputDescription,
+  enableCallForVerificationCode = false,
+}: Props) => {
+  const [isBusy, setBusy] = useState(false);
+
+  const handlePressConfirm = async (code: string) => {
+    setBusy(true);
+    try {
+      await handleSubmit(code);
+    } catch (error) {
+      handleSignInError(error);
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return (
+    <PhoneStep>
+      <Text>{inputDescription}</Text>
+      <PhoneConfirmationForm handlePressConfirm={handlePressConfirm} isLoading={isBusy} />
+      <View style={styles.resend}>
+        <Text variant="secondary">{texts.trouble()}</Text>
+        {enableCallForVerificationCode && (
+          <ResendCodeButton
+            handleResend={() => handleResend(VerificationMethod.Voice)}
+            interval={MINUTE}
+            linkText={texts.resendVoice()}
+            inactiveText={texts.resendVoiceInactive()}
+            icon="phone"
+            activateInitially
+          />
+        )}
+        <ResendCodeButton
+          handleResend={() => handleResend(VerificationMethod.Sms)}
+          interval={MINUTE}
+          linkText={texts.resendSms()}
+          inactiveText={texts.resendSmsInactive()}
+          icon="comments"
+        />
+      </View>
+    </PhoneStep>
+  );
+};
+
+const styles = StyleSheet.create({ resend: { marginTop: 24 } });

@@ -1,0 +1,32 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { UserMeHelper } from '@/app/signin/UserMeHelper';
+import { openHome, openSignedInApp } from '../openSignedInApp';
+import type { PhoneRoutes } from './PhoneRoutes';
+import { SetPhoneNumberConfirmView } from './SetPhoneNumberConfirmView';
+
+export const EditPhoneNumberConfirm = observer(() => {
+  const { phoneNumber } = useRoute<RouteProp<PhoneRoutes, 'EditPhoneNumberConfirm'>>().params;
+  const { globalApp, organization } = AuthenticatorHelper;
+  const linked = globalApp?.linkedOrganizations.find(({ id }) => id === organization?.id);
+
+  const handleSubmit = async (code: string) => {
+    if (!(await UserMeHelper.userMeVerifyPhone(code))) return;
+
+    const { rider } = AuthenticatorHelper;
+    // Start-up takes a stored rider without a number for signed out.
+    if (rider) AuthenticatorHelper.optimisticallyUpdateRider({ ...rider, phoneNumber });
+    if (AuthenticatorHelper.organization) openSignedInApp();
+    else openHome();
+  };
+
+  return (
+    <SetPhoneNumberConfirmView
+      phoneNumber={phoneNumber}
+      enableCallForVerificationCode={linked?.enableCallForVerificationCode}
+      handleSubmit={handleSubmit}
+      handleResend={(method) => UserMeHelper.userMePhoneRequest(phoneNumber, method)}
+    />
+  );
+});

@@ -1,0 +1,79 @@
+import { ApiClient } from '@/api-client/client/ApiClient';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { handleRefusedCode } from '@/app/signin/handleRefusedCode';
+import { LanguageHelper } from '@/app/texts/LanguageHelper';
+import type { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
+import type { LinkedOrganization } from '@/domain/records/GlobalApp';
+import { handleSignInError } from '../handleSignInError';
+
+/** Signs a rider in to one organisation by a code sent to a phone. */
+export class PhoneLogin {
+  /** Set once the code was right. */
+  private token: string | null = null;
+
+  constructor(private readonly organization: LinkedOrganization) {}
+
+  async requestCode(phoneNumber: string, reCaptchaToken: string): Promise<void> {
+    const organizationId = this.organization.id;
+    await this.buildClient().auth.phoneLoginRequest(
+      { phoneNumber, organizationId },
+      reCaptchaToken,
+    );
+  }
+
+  async requestCodeAgain(
+    phoneNumber: string,
+    verificationMethod: VerificationMethod,
+  ): Promise<void> {
+    const organizationId = this.organization.id;
+    await this.buildClient(LanguageHelper.getCurrentLanguageCode()).auth.phoneLoginRequest({
+      phoneNumber,
+      organizationId,
+      verificationMethod,
+    });
+  }
+
+  /**
+   * False when it failed, which the rider was told. A code serves once: when it was right and what
+   * came after it failed, the next try goes on from there.
+   */
+  async signIn(phoneNumber: string, code: string): Promise<boolean> {
+    const isVerified = !!this.token && AuthenticatorHelper.userOrgToken === this.token;
+    if (!isVerified && !(await this.verify(phoneNumber, code))) return false;
+
+    try {
+      await AuthenticatorHelper.fetchUserData();
+      await AuthenticatorHelper.fetchOrganizationData(this.organization.id);
+      return true;
+    } catch (error) {
+      handleSignInError(error);
+      return false;
+    }
+  }
+
+  private async verify(phoneNumber: string, code: string): Promise<boolean> {
+    const { id, apiHost } = this.organization;
+    try {
+      const answer = { phoneNumber, code, organizationId: id };
+      const { userId, token } = await this.buildClient().auth.phoneLoginVerify(answer);
+      AuthenticatorHelper.setUserId(userId);
+      AuthenticatorHelper.setRegionalHost(apiHost);
+      AuthenticatorHelper.setUserOrgToken(token);
+      AuthenticatorHelper.addToLoginList(token);
+      this.token = token;
+      return true;
+    } catch (error) {
+      handleRefusedCode('Phone verification failed', error);
+      return false;
+    }
+  }
+
+  private buildClient(locale?: string): ApiClient {
+    return new ApiClient({
+      host: this.organization.apiHost,
+      locale,
+      timeoutSeconds: READ_TIMEOUT,
+    });
+  }
+}

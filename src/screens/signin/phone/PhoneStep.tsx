@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardAwareScrollView } from '@/device/keyboardSafety';
+import { LoginStyle } from '@/ui/theme/LoginStyle';
+
+/** Keeps the button under the field in sight, too. */
+const ROOM_UNDER_FIELD = 110;
+
+/** The column that a step of the phone sign-in is written into. */
+export const PhoneStep = ({ children }: PropsWithChildren) => (
+  <KeyboardAwareScrollView
+    bottomOffset={ROOM_UNDER_FIELD}
+    keyboardShouldPersistTaps="handled"
+    keyboardDismissMode="on-drag"
+    style={styles.screen}
+  >
+    <View style={LoginStyle.cellContainer}>
+      <View style={[LoginStyle.contentContainer, styles.step]}>{children}</View>
+    </View>
+  </KeyboardAwareScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  step: { paddingVertical: 20 },
+});
