@@ -20,6 +20,7 @@ export type Sandbox = Origins & { close(): Promise<void> };
 
 const routes = [...families.flatMap((family) => family.routes), ...controlRoutes];
 const largestBody = 11_000_000;
+const keptCalls = 10_000;
 
 /** Starts the stand-in of the platform: its global and its regional host, on loopback addresses only. */
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
@@ -84,6 +85,7 @@ async function answer(
     headers: { ...request.headers, authorization: undefined },
   };
   if (!isControl) world.calls.push(call);
+  if (world.calls.length > keptCalls) world.calls.shift();
   if (disturbance.refuse) return void response.destroy();
 
   let reply: Reply;
