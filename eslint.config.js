@@ -43,6 +43,11 @@ module.exports = [
     },
   },
   {
+    // Screens load when they are first opened, and at once, so that none flickers.
+    files: ['src/shell/navigation/**'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+  {
     files: ['src/device/**', 'src/domain/time/**', '**/*.test.*'],
     rules: { 'no-restricted-imports': 'off' },
   },

@@ -2,9 +2,16 @@ import type { BackButton } from './backButton.types';
 
 const listeners = new Set<{ handler: () => boolean }>();
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape') [...listeners].reverse().some(({ handler }) => handler());
-});
+const handleKey = ({ key }: KeyboardEvent) => {
+  if (key !== 'Escape') return;
+
+  // While a rider types, the first press only puts the phone's keyboard away.
+  const focused = document.activeElement;
+  if (focused instanceof HTMLInputElement || focused instanceof HTMLTextAreaElement) focused.blur();
+  else [...listeners].reverse().some(({ handler }) => handler());
+};
+// Text fields keep their keys from those who listen later.
+window.addEventListener('keydown', handleKey, { capture: true });
 
 /** Escape is the browser's back button. */
 export const backButton: BackButton = {

@@ -1,33 +1,72 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar } from 'react-native';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { NavigationStateHelper } from '@/app/navigation/NavigationStateHelper';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
-import { ScreenName } from '@/app/navigation/ScreenName';
-import { HomeRoot } from '@/screens/home/HomeRoot';
-import { Login } from '@/screens/signin/Login';
-import { SetOrganization } from '@/screens/signin/SetOrganization';
+import { backButton } from '@/device/backButton';
+import { crashReporter } from '@/device/crashReporter';
+import { KeyboardProvider } from '@/device/keyboardSafety';
 import { colors } from '@/ui/theme/colors';
+import { FILLING } from '@/ui/theme/screenOptions';
+import { rootScreens } from './rootScreens';
+import { ScreenStack } from './ScreenStack';
 
-const Stack = createStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
+const goBack = () => {
+  const canGoBack = RootNavigation.navigationRef.canGoBack();
+  if (canGoBack) RootNavigation.navigationRef.goBack();
+  return canGoBack;
+};
+
+const getScreenName = () => RootNavigation.navigationRef.getCurrentRoute()?.name ?? '';
+
+/**
+ * The outer layer of navigation. Its container takes no links: the parameters of routes hold live
+ * objects, which no address can give, and any page could open any screen with what it likes.
+ */
 export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const [initialState] = useState(() => NavigationStateHelper.getInitialState(isLoggedIn));
+  const lastScreen = useRef('');
+
+  // The container listens to a phone's own button alone.
+  useEffect(() => backButton.subscribe(goBack), []);
+
+  const recordScreen = async () => {
+    const screen = getScreenName();
+    if (screen === lastScreen.current) return;
+
+    await AnalyticsHelper.setScreen(screen);
+    lastScreen.current = screen;
+  };
 
   return (
-    <NavigationContainer
-      ref={RootNavigation.navigationRef}
-      initialState={initialState}
-      theme={theme}
-      documentTitle={{ enabled: false }}
-    >
-      <Stack.Navigator screenOptions={{ presentation: 'modal', headerShown: false }}>
-        <Stack.Screen name={ScreenName.RootSetOrganization} component={SetOrganization} />
-        <Stack.Screen name={ScreenName.RootLogin} component={Login} />
-        <Stack.Screen name={ScreenName.RootHome} component={HomeRoot} />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <KeyboardProvider>
+      <ActionSheetProvider>
+        <NavigationContainer
+          ref={RootNavigation.navigationRef}
+          initialState={initialState}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onReady={() => {
+            crashReporter.followNavigation(RootNavigation.navigationRef);
+            lastScreen.current = getScreenName();
+          }}
+          onStateChange={() => {
+            // The next change of screen tries again.
+            void recordScreen().catch(() => {});
+          }}
+        >
+          <StatusBar barStyle="dark-content" />
+          <ScreenStack
+            screens={rootScreens}
+            screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
+          />
+        </NavigationContainer>
+      </ActionSheetProvider>
+    </KeyboardProvider>
   );
 });

@@ -1,4 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
 import { LatestCall } from '@/app/LatestCall';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -53,7 +55,7 @@ export class AppInitializer {
   private async findOutcome(): Promise<InitState> {
     try {
       // Read back once: a retry goes on with what the stores hold.
-      this.restored ??= PersistentStoreManager.hydrateStores();
+      this.restored ??= restoreStores();
       await this.restored;
       await AuthenticatorHelper.fetchGlobalApp();
       await AuthenticatorHelper.refreshUserAndOrgData();
@@ -70,6 +72,12 @@ export class AppInitializer {
       this.isLoading = false;
     });
   }
+}
+
+async function restoreStores(): Promise<void> {
+  await PersistentStoreManager.hydrateStores();
+  // Only now is it known whether the rider's organisation wants usage events.
+  AnalyticsHelper.track(EventName.AppLoad);
 }
 
 function judgeSignIn(): InitState {

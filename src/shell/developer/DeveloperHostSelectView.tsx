@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { handleError } from '@/app/errors/handleError';
+import { readFailure } from '@/app/errors/readFailure';
+import { showFailure } from '@/app/errors/showFailure';
+import { HostStore } from '@/app/hosts/HostStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { FormTextField } from '@/ui/fields/FormTextField';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { isHostOrigin } from './isHostOrigin';
+
+const texts = st.screens.developerHostSelect;
+
+/** Chooses the host that knows the app. */
+export const DeveloperHostSelectView = observer(
+  ({ handleNavigateRootLogin }: { handleNavigateRootLogin: () => void }) => {
+    const [hostUrl, setHostUrl] = useState(HostStore.getHost().toLowerCase());
+    // A second change meanwhile would take the untried host for the one to go back to.
+    const [isChanging, setChanging] = useState(false);
+
+    const handleConfirm = async () => {
+      if (!isHostOrigin(hostUrl)) {
+        AlertHelper.alert('The host must be an https address without a path');
+        return;
+      }
+
+      const previousHost = HostStore.getHost();
+      setChanging(true);
+      try {
+        HostStore.setHost(hostUrl);
+        await AuthenticatorHelper.fetchGlobalApp();
+        AuthenticatorHelper.clearOrgLoginDataList();
+        handleNavigateRootLogin();
+      } catch (error) {
+        HostStore.setHost(previousHost);
+        handleError({ error });
+        if (readFailure(error).status === undefined) tellNoAnswer();
+      } finally {
+        setChanging(false);
+      }
+    };
+
+    return (
+      <KeyboardSafeScrollView scrollViewProps={scrollViewProps}>
+        <Text m20>{texts.setHostDescription()}</Text>
+        <View style={styles.block}>
+          <FormTextField
+            fieldKey="developerHost"
+            label={texts.hostFieldLabel()}
+            keyboardType="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+            placeholder={HostStore.getHost()}
+            value={hostUrl}
+            onChange={(text) => setHostUrl(text.toLowerCase())}
+          />
+          <PrimaryButton
+            title={st.common.buttonConfirm()}
+            onPress={handleConfirm}
+            loading={isChanging}
+          />
+          {HostStore.getPossibleHosts().map((host) => (
+            <SecondaryButton
+              key={host}
+              title={HostStore.isDefaultHost(host) ? texts.defaultHost({ host }) : host}
+              onPress={() => setHostUrl(host.toLowerCase())}
+            />
+          ))}
+        </View>
+      </KeyboardSafeScrollView>
+    );
+  },
+);
+
+const tellNoAnswer = () => {
+  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
+  showFailure(generalAlertTitle(), networkErrorContent());
+};
+
+const scrollViewProps = {
+  keyboardDismissMode: 'on-drag',
+  style: { flex: 1, backgroundColor: colors.gray4 },
+} as const;
+
+const styles = StyleSheet.create({
+  block: { gap: 10, padding: 20, paddingTop: 10, backgroundColor: colors.white },
+});

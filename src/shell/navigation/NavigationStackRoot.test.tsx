@@ -1,0 +1,49 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { MemoryRouter } from 'react-router';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { NavigationStackRoot } from './NavigationStackRoot';
+
+const { navigationRef } = RootNavigation;
+const setScreen = jest.spyOn(AnalyticsHelper, 'setScreen').mockResolvedValue();
+
+const open = (name: string, params?: object) =>
+  act(async () => navigationRef.navigate(name, params));
+const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(async () => {
+  // No transition runs while a test looks.
+  jest.useFakeTimers();
+  await render(
+    <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
+      <StableNavigateContextProvider>
+        <NavigationStackRoot isLoggedIn />
+      </StableNavigateContextProvider>
+    </MemoryRouter>,
+  );
+  setScreen.mockClear();
+});
+
+test('home closes what lies above it', async () => {
+  await open(ScreenName.GroupScheduledTripsList);
+  await open(ScreenName.RequestCancellation);
+  await open(ScreenName.RootHome);
+  expect(getOpenRoutes()).toEqual([ScreenName.RootHome]);
+});
+
+test('a change of screen counts as a view, by the innermost name', async () => {
+  await open(ScreenName.GroupAccount, { screen: ScreenName.Account, params: {} });
+  setScreen.mockRejectedValueOnce(new Error('No statistics'));
+  await open(ScreenName.GroupAccount, { screen: ScreenName.Help, params: {} });
+  await open(ScreenName.GroupAccount, { screen: ScreenName.Help, params: { again: true } });
+  expect(setScreen.mock.calls).toEqual([['Account'], ['Help'], ['Help']]);
+});
+
+test('an unfinished profile has no way back', async () => {
+  await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: false } });
+  expect(screen.getAllByLabelText('Back Button')).toHaveLength(2);
+  await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: true } });
+  expect(screen.getAllByLabelText('Back Button')).toHaveLength(1);
+});

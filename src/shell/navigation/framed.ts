@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import type { ScreenName } from '@/app/navigation/ScreenName';
+import { focusTrapWrapper } from '@/ui/navigation/focusTrapWrapper';
+import { getOptions } from '@/ui/theme/screenOptions';
+import type { ScreenOptions, StackScreen } from './ScreenStack';
+import { ScreenToCome } from './ScreenToCome';
+
+type Frame = Omit<Parameters<typeof focusTrapWrapper>[0], 'Screen'>;
+interface Settings extends Frame {
+  /** Loads the screen when it is first opened. A screen without it isn't built yet. */
+  load?: () => ComponentType;
+  options?: ScreenOptions;
+}
+
+/** A screen under the app's own header; without a title it has none. */
+export const framed = (
+  name: ScreenName,
+  { load, options = getOptions, ...frame }: Settings,
+): StackScreen => ({
+  name,
+  options,
+  getComponent: once(() => focusTrapWrapper({ ...frame, Screen: load ? load() : ScreenToCome })),
+});
+
+/** The navigator asks at every drawing, and must always get the same component. */
+const once = <T>(make: () => T): (() => T) => {
+  let made: T | undefined;
+  return () => (made ??= make());
+};

@@ -1,0 +1,100 @@
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { st } from '@/app/texts/st';
+import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
+import { colors } from '@/ui/theme/colors';
+import {
+  FILLING,
+  getNonDismissibleScreenOptions,
+  getOptions,
+  getScreenCardStyle,
+  getScreenOptionsWithNoOverlay,
+} from '@/ui/theme/screenOptions';
+import { UIStateStore } from '@/ui/theme/UIStateStore';
+import { framed } from './framed';
+import { readParameter, titleFrom } from './readParameter';
+import type { StackScreen } from './ScreenStack';
+
+const { screens, components } = st;
+
+/** The rider answers before going on. */
+const fixed = { isDismissable: false, options: getNonDismissibleScreenOptions };
+
+const titleOfFleet = (route: ScreenRoute) => {
+  const fleets = Object.values(readParameter(route, 'fleets') ?? {}) as { name: string }[];
+  const fleet = fleets[Number(readParameter(route, 'progress.index'))];
+  return screens.fleetAgreementModal.title({ fleetName: fleet?.name ?? '' });
+};
+
+/** The screens that open over everything else. */
+export const modalScreens: readonly StackScreen[] = [
+  framed(ScreenName.WebViewModal, {
+    load: () => require('./WebViewModal').WebViewModal,
+    title: '',
+  }),
+  framed(ScreenName.ConfirmPurchase, {
+    options: {
+      presentation: 'transparentModal',
+      headerShown: false,
+      cardStyle: { ...FILLING, backgroundColor: colors.navigationStackModalBackground },
+    },
+  }),
+  framed(ScreenName.SelectRequestPaymentMethod, { title: screens.selectPaymentMethod.title() }),
+  framed(ScreenName.SelectRiderPaymentMethod, { title: screens.selectPaymentMethod.title() }),
+  framed(ScreenName.Permissions, {
+    load: () => require('@/screens/home/Permissions').Permissions,
+    title: screens.permissions.title(),
+    ...fixed,
+  }),
+  framed(ScreenName.FleetAgreementModal, { title: titleOfFleet, ...fixed }),
+  framed(ScreenName.Address, {
+    load: () => require('@/ui/pickers/AddressModal').AddressModal,
+    title: titleFrom('title'),
+  }),
+  framed(ScreenName.SingleChoiceModal, {
+    load: () => require('@/ui/pickers/SingleChoiceModal').SingleChoiceModal,
+    title: titleFrom('title'),
+  }),
+  framed(ScreenName.DatetimeModal, {
+    load: () => require('@/ui/pickers/DatetimeModal').DatetimeModal,
+    title: titleFrom('title'),
+  }),
+  framed(ScreenName.MultipleChoiceModal, {
+    load: () => require('@/ui/pickers/MultipleChoiceModal').MultipleChoiceModal,
+    title: titleFrom('title'),
+  }),
+  framed(ScreenName.SetFavoriteLocation, {
+    title: screens.favorites.setFavoriteLocationTitle(),
+    options: () => ({
+      ...getOptions(),
+      cardStyle: getScreenCardStyle(UIStateStore.shouldShowLandscapeWeb),
+    }),
+  }),
+  framed(ScreenName.DiscountDetails, {
+    title: screens.discountDetails.title(),
+    options: getScreenOptionsWithNoOverlay,
+  }),
+  framed(ScreenName.EmissionsDetails, {
+    title: screens.emissionsDetails.emissionsDetailsTitle(),
+    options: getScreenOptionsWithNoOverlay,
+  }),
+  framed(ScreenName.AcknowledgeableAnnouncementModal, {
+    title: screens.listAnnouncements.title(),
+    ...fixed,
+  }),
+  framed(ScreenName.ScheduleEstimate, { title: components.scheduleEstimate.title() }),
+  framed(ScreenName.SelectTripTime, { title: '', hideBorder: true }),
+  framed(ScreenName.EstimateAccessibilityOptions, { title: components.editAccessibility.title() }),
+  framed(ScreenName.EstimateRiderOptions, { title: components.editRiders.title() }),
+  framed(ScreenName.RequestAccessibilityOptions, { title: components.editAccessibility.title() }),
+  framed(ScreenName.RequestRiderOptions, { title: components.editRiders.title() }),
+  framed(ScreenName.RequestCancellation, { title: screens.requestCancellation.title() }),
+  framed(ScreenName.JourneyCancellation, { title: screens.requestCancellation.title() }),
+  framed(ScreenName.ListAnnouncements, { title: screens.listAnnouncements.title() }),
+  framed(ScreenName.LocationNotes, { title: titleFrom('screenTitle') }),
+  framed(ScreenName.Onboarding, { title: screens.onBoarding.title() }),
+  framed(ScreenName.ConfirmStripePayment, { title: screens.confirmPayment.title() }),
+  framed(ScreenName.DstFallBackChoice, {
+    title: components.scheduleEstimate.dst.fallBack.title(),
+    ...fixed,
+  }),
+];

@@ -1,0 +1,70 @@
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { st } from '@/app/texts/st';
+import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
+import { getOptions, getScreenOptionsWithNoOverlay } from '@/ui/theme/screenOptions';
+import { framed } from '../framed';
+import { readParameter, titleFrom } from '../readParameter';
+import { ScreenStack, type StackScreen } from '../ScreenStack';
+
+/** The account menu and everything that riders reach from it. */
+export const NavigationStackAccount = () => <ScreenStack screens={screens} />;
+
+const texts = st.screens;
+
+/** A new rider can't leave the profile before it is complete. */
+const isLeavable = (route: ScreenRoute) => !readParameter(route, 'isOnboarding');
+
+const screens: readonly StackScreen[] = [
+  framed(ScreenName.Account, { title: texts.account.title() }),
+  framed(ScreenName.SetProfile, {
+    title: texts.setProfile.title(),
+    isDismissable: isLeavable,
+    options: ({ route }) => ({ ...getOptions(), gestureEnabled: isLeavable(route) }),
+  }),
+  framed(ScreenName.FavoritesListScreen, { title: texts.favorites.title() }),
+  framed(ScreenName.EditFavoriteScreen, {
+    title: texts.favorites.title(),
+    options: getScreenOptionsWithNoOverlay,
+  }),
+  framed(ScreenName.FarePassList, { title: texts.farePasses.title() }),
+  framed(ScreenName.FarePassHistoryList, { title: texts.farePassHistoryList.title() }),
+  framed(ScreenName.ViewFarePass, { title: titleFrom('farePassName') }),
+  framed(ScreenName.RiderPaymentMethods, { title: texts.paymentMethods.title() }),
+  framed(ScreenName.Help, { title: texts.account.help() }),
+  framed(ScreenName.ViewDefaultPaymentMethod, {
+    title: () => PaymentMethodTypeStore.defaultPaymentMethodType?.name ?? texts.viewDefault.title(),
+  }),
+  framed(ScreenName.ViewKavelo, { title: texts.viewKavelo.title() }),
+  framed(ScreenName.ViewSepa, { title: texts.viewSepa.title() }),
+  framed(ScreenName.ViewCreditCard, { title: texts.viewCreditCard.title() }),
+  framed(ScreenName.ViewWallet, {
+    title: () => PaymentMethodTypeStore.walletPaymentMethodType?.name ?? texts.viewWallet.title(),
+  }),
+  framed(ScreenName.ViewAddBalance, { title: texts.addBalance.title() }),
+  framed(ScreenName.ViewSetupAutoLoad, { title: texts.setupAutoLoad.title() }),
+  framed(ScreenName.ViewTickets, { title: texts.viewTickets.title() }),
+  framed(ScreenName.BuyTickets, { title: texts.buyTickets.title() }),
+  framed(ScreenName.ViewActivatedTicket, {}),
+  framed(ScreenName.Legal, { title: texts.account.legal() }),
+  framed(ScreenName.GroupMemberships, { title: texts.group.groupMembershipsTitle() }),
+  framed(ScreenName.JoinGroup, { title: texts.group.joinGroup() }),
+  framed(ScreenName.GroupDetails, { title: titleFrom('group.name') }),
+  framed(ScreenName.FleetAgreementList, { title: texts.fleetAgreementList.title() }),
+  framed(ScreenName.FleetAgreementsDetails, { title: titleFrom('fleet.data.name') }),
+  framed(ScreenName.PastTripsList, { title: texts.pastTrips.title() }),
+  framed(ScreenName.PastTrip, { title: texts.pastTrip.title() }),
+  framed(ScreenName.ListPromo, { title: texts.listPromoScreen.title() }),
+  framed(ScreenName.AddPromo, { title: texts.addPromo.title() }),
+  framed(ScreenName.EditDefaultAccessibilityOptions, {
+    title: texts.editDefaultAccessibilityOptions.title(),
+  }),
+  framed(ScreenName.Onboarding, { title: texts.onBoarding.title() }),
+  framed(ScreenName.EditDefaultRiderOptions, { title: texts.editDefaultRiderOptions.title() }),
+  framed(ScreenName.DefaultTripPreferences, { title: texts.defaultTripPreferences.title() }),
+  framed(ScreenName.Cases, { title: texts.cases.title() }),
+  framed(ScreenName.PastJourney, {
+    title: texts.account.pastTrip(),
+    options: () => ({ ...getOptions(), presentation: 'card' }),
+  }),
+];
