@@ -28,7 +28,13 @@ export const FieldsSection = () => {
       <FormTextField label="Not yet touched" value="" error="Not shown" />
       <FormTextField label="Member number" value="4711" disabled />
       <FormTextField label="Amount" value="20" prefix="$" keyboardType="numeric" />
-      <FormTextField label="Notes for your driver" value={'Blue door.\nPlease ring.'} multiline />
+      <FormTextField
+        label="Notes for your driver"
+        value={
+          'Blue door.\nPlease ring.\nI need a minute to the car, and some help with the steps.'
+        }
+        multiline
+      />
       <FormTextField label="Password" value="secret" secureTextEntry />
       <FormTextField label="A label that is far too long for a single line of the field" value="" />
       <FakeTextField label="Birthday" onPress={() => {}} />

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SettingsList } from './SettingsList';
+import { SettingsListItemType } from './SettingsListItemType';
+
+const { List, Select } = SettingsListItemType;
+const row = (name: string) => screen.getByRole('button', { name });
+
+test('while the list works, only the pressed row shows it, and no other can be pressed', () => {
+  const data = ['Help', 'Legal'].map((title) => ({ id: title, title, type: List }));
+  const onPressItem = jest.fn();
+  const list = render(<SettingsList data={data} onPressItem={onPressItem} />);
+
+  fireEvent.press(row('Help'));
+  expect(onPressItem).toHaveBeenCalledWith('Help');
+  expect(row('Help')).not.toBeBusy();
+
+  list.rerender(<SettingsList data={data} onPressItem={onPressItem} loading />);
+  expect(row('Help')).toBeBusy();
+  expect(row('Legal')).not.toBeBusy();
+  fireEvent.press(row('Legal'));
+  expect(onPressItem).toHaveBeenCalledTimes(1);
+});
+
+test('a row to select tells whether it is the chosen one', () => {
+  const data = [{ id: 'cash', title: 'Cash', type: Select, value: true }];
+  render(<SettingsList data={data} onPressItem={() => {}} />);
+  expect(screen.getByRole('radio', { name: 'Cash' })).toBeChecked();
+});
