@@ -1,11 +1,17 @@
 import type { ComponentType } from 'react';
+import { AlertsSection } from './AlertsSection';
 import { AnimationsSection } from './AnimationsSection';
 import { ButtonsSection } from './ButtonsSection';
 import { ColorsSection } from './ColorsSection';
 import { FieldsSection } from './FieldsSection';
 import { GlyphsSection } from './GlyphsSection';
+import { ListsSection } from './ListsSection';
+import { MapControlsSection } from './MapControlsSection';
+import { NavigationSection } from './NavigationSection';
+import { PickersSection } from './PickersSection';
 import { PicturesSection } from './PicturesSection';
 import { SealingSection } from './SealingSection';
+import { SettingsSection } from './SettingsSection';
 import { TextsSection } from './TextsSection';
 
 /** What the gallery shows, by the name in its address. */
@@ -17,5 +23,11 @@ export const SECTIONS: Record<string, ComponentType | undefined> = {
   glyphs: GlyphsSection,
   buttons: ButtonsSection,
   fields: FieldsSection,
+  pickers: PickersSection,
+  settings: SettingsSection,
+  alerts: AlertsSection,
   sealing: SealingSection,
+  lists: ListsSection,
+  map: MapControlsSection,
+  navigation: NavigationSection,
 };
