@@ -1,7 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
+import { Poller } from '@/app/Poller';
+import { ApiStore } from '@/app/requests/ApiStore';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -9,6 +13,13 @@ import { Text } from '@/ui/text/Text';
 
 export const HomeRoot = observer(() => {
   const { organization, user } = AuthenticatorHelper;
+  const { activeRequest } = RequestStore;
+  const [refresh] = useState(() => new Poller(AuthenticatorHelper.refreshStoreData));
+
+  useEffect(() => {
+    refresh.start(60_000, true);
+    return () => refresh.stop();
+  }, [refresh]);
 
   const changeOrganization = async () => {
     await AuthenticatorHelper.logout();
@@ -25,6 +36,8 @@ export const HomeRoot = observer(() => {
         {LanguageHelper.getFormattedName(user?.firstName ?? '', user?.lastName ?? '')}
       </Text>
       <Text variant="secondary">{organization?.name}</Text>
+      {activeRequest && <Text testID="activeRide">{activeRequest.status}</Text>}
+      {!ApiStore.connected && <Text testID="noConnection">No connection</Text>}
       <PrimaryButton title="Change organisation" onPress={changeOrganization} />
       <PrimaryButton title="Sign out" onPress={signOut} testID="signOutButton" />
     </SafeAreaView>

@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { Phone } from './Phone';
+
+let phone: Phone;
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+
+const setStatus = (id: string, status: string) =>
+  phone.control('POST', `requests/${id}/status`, { status });
+const seeRide = (page: Page, status: string) =>
+  page.getByTestId('activeRide').getByText(status, { exact: true }).waitFor({ timeout: 8000 });
+
+test('a ride is followed through a cut network and a restart to its end', async () => {
+  const { id } = await phone.control<{ id: string }>('POST', 'rides');
+  const context = await phone.installSignedIn();
+  let page = await phone.open(context);
+  await seeRide(page, 'processing');
+  await setStatus(id, 'accepted');
+  await seeRide(page, 'accepted');
+
+  await phone.control('PUT', 'scenarios/offline');
+  await page.getByTestId('noConnection').waitFor();
+  await seeRide(page, 'accepted');
+  await setStatus(id, 'arriving');
+  await phone.control('DELETE', 'scenarios/offline');
+  await seeRide(page, 'arriving');
+  await page.getByTestId('noConnection').waitFor({ state: 'detached' });
+
+  await page.close();
+  page = await phone.open(context);
+  await seeRide(page, 'arriving');
+  await setStatus(id, 'completed');
+  await page.getByTestId('activeRide').waitFor({ state: 'detached' });
+  await context.close();
+});
+
+test('a sign-in that is no longer good leads to the login and says so once', async () => {
+  await phone.control('POST', 'rides');
+  const context = await phone.installSignedIn();
+  const page = await phone.open(context);
+  await seeRide(page, 'processing');
+
+  await phone.control('PUT', 'scenarios/expiredToken');
+  await page.getByText('You are no longer logged in').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+  await page.waitForTimeout(6000);
+  expect(await page.getByText('You are no longer logged in').count()).toBe(0);
+  expect(await page.getByTestId('homeRoot').count()).toBe(0);
+  await context.close();
+});
