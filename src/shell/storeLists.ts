@@ -2,6 +2,7 @@ import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
 import { LocationStore } from '@/app/location/LocationStore';
+import { HomePath } from '@/app/navigation/HomePath';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
@@ -36,6 +37,7 @@ export function setStoreLists(): void {
       // After the request store: whatever else a session filled.
       AnnouncementStore,
       AnswerCache,
+      HomePath,
     ],
   });
   AuthenticatorHelper.setStoreRefreshes([

@@ -1,5 +1,6 @@
-import { createContext, type PropsWithChildren, type RefObject, useRef } from 'react';
+import { createContext, type PropsWithChildren, type RefObject, useEffect, useRef } from 'react';
 import { type NavigateFunction, useNavigate } from 'react-router';
+import { HomePath } from './HomePath';
 
 /**
  * The in-home router's navigate function as it was first given. The router makes a new one at
@@ -9,6 +10,14 @@ export const StableNavigateContext = createContext<RefObject<NavigateFunction> |
 
 export const StableNavigateContextProvider = ({ children }: PropsWithChildren) => {
   const navigate = useRef(useNavigate());
+
+  useEffect(() => {
+    HomePath.navigate = navigate.current;
+    return () => {
+      HomePath.navigate = null;
+    };
+  }, []);
+
   return (
     <StableNavigateContext.Provider value={navigate}>{children}</StableNavigateContext.Provider>
   );
