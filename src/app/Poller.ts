@@ -44,7 +44,8 @@ export class Poller {
   private async poll(chain: number, interval: number): Promise<void> {
     try {
       await this.callback(this.runningTime);
-      this.runningTime += interval;
+      // After a reset a new count has begun.
+      if (this.chain === chain) this.runningTime += interval;
     } catch (error) {
       handleError({ error, silent: true });
     }

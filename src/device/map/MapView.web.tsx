@@ -53,7 +53,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
     map?.setGestures({ zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled });
   }, [map, zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled]);
 
-  useEffect(() => map?.setPadding(mapPadding), [map, mapPadding]);
+  useEffect(() => map?.setPadding(mapPadding ?? NO_PADDING), [map, mapPadding]);
 
   return (
     <View
@@ -71,3 +71,5 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
     </View>
   );
 };
+
+const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };

@@ -32,7 +32,7 @@ export const MapViewPoints = ({ points, children }: MapViewPointsProps) => {
     () => points.map(({ coordinate }) => toFeature.point(coordinate)),
     [points],
   );
-  useShapes(layers, features);
+  useShapes('point', layers, features);
 
   useEffect(() => {
     if (!view.current) return;
@@ -42,7 +42,7 @@ export const MapViewPoints = ({ points, children }: MapViewPointsProps) => {
   }, [map, id]);
 
   return (
-    <div ref={view} style={{ position: 'absolute', visibility: 'hidden' }}>
+    <div ref={view} style={{ position: 'absolute', opacity: 0, pointerEvents: 'none' }}>
       {children}
     </div>
   );

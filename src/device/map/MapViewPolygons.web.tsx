@@ -23,6 +23,6 @@ export const MapViewPolygons = ({
     [polygons],
   );
 
-  useShapes(layers, features);
+  useShapes('area', layers, features);
   return null;
 };

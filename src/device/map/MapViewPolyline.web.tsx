@@ -34,6 +34,6 @@ export const MapViewPolyline = ({
   }, [id, strokeWidth, strokeColor, lineCap, dash, gap]);
   const features = useMemo(() => [toFeature.line(coordinates)], [coordinates]);
 
-  useShapes(layers, features);
+  useShapes('line', layers, features);
   return null;
 };

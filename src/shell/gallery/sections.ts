@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { AlertsSection } from './AlertsSection';
 import { AnimationsSection } from './AnimationsSection';
 import { ButtonsSection } from './ButtonsSection';
@@ -30,4 +30,5 @@ export const SECTIONS: Record<string, ComponentType | undefined> = {
   lists: ListsSection,
   map: MapControlsSection,
   navigation: NavigationSection,
+  maps: lazy(async () => ({ default: (await import('./MapsSection')).MapsSection })),
 };

@@ -8,6 +8,7 @@ import type {
   MarkerOptions,
 } from 'maplibre-gl';
 import type {
+  EdgePadding,
   FitOptions,
   MapCamera,
   MapCoordinate,
@@ -21,6 +22,10 @@ import { addStyleSheet } from './styleSheet';
 type Library = typeof import('maplibre-gl');
 export type ShapeLayer = Extract<LayerSpecification, { source: string }>;
 
+export type ShapeKind = 'area' | 'line' | 'point';
+
+/** Areas lie under the names of streets, lines over them, points over all. */
+const LAYER_ABOVE = { area: NAMES, line: ABOVE_LINES, point: undefined };
 /** The library counts tiles of 512 points, the phone's map tiles of 256. */
 const ZOOM_SHIFT = 1;
 const FIT_DURATION = 600;
@@ -78,8 +83,12 @@ export class BrowserMap implements MapHandle {
     else map.touchPitch.disable();
   }
 
-  setPadding(padding: MapViewProps['mapPadding']): void {
-    this.map.setPadding(padding ?? { top: 0, right: 0, bottom: 0, left: 0 });
+  setPadding({ top, right, bottom, left }: EdgePadding): void {
+    const now = this.map.getPadding();
+    const isSame =
+      top === now.top && right === now.right && bottom === now.bottom && left === now.left;
+    // Setting it ends the camera's animation, which may just have begun.
+    if (!isSame) this.map.setPadding({ top, right, bottom, left });
   }
 
   getRegion(): MapRegion {
@@ -131,13 +140,12 @@ export class BrowserMap implements MapHandle {
       .addTo(this.map);
   }
 
-  /** Areas lie under the names of streets, lines over them, points over all. */
-  addShapes(layers: ShapeLayer[]): void {
+  addShapes(kind: ShapeKind, layers: ShapeLayer[]): void {
     for (const layer of layers) {
       if (!this.map.getSource(layer.source)) {
         this.map.addSource(layer.source, { type: 'geojson', data: collect([]) });
       }
-      this.map.addLayer(layer, { fill: NAMES, line: ABOVE_LINES }[layer.type as string]);
+      this.map.addLayer(layer, LAYER_ABOVE[kind]);
     }
   }
 

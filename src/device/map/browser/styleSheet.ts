@@ -7,7 +7,7 @@ export function addStyleSheet(): void {
   const sheet = document.createElement('style');
   sheet.id = id;
   sheet.textContent = `
-    .maplibregl-map { overflow: hidden; position: relative; isolation: isolate; }
+    .maplibregl-map { overflow: hidden; isolation: isolate; }
     .maplibregl-canvas { position: absolute; top: 0; left: 0; outline: none; }
     .maplibregl-canvas-container { user-select: none; }
     .maplibregl-canvas-container.maplibregl-interactive .maplibregl-canvas { touch-action: none; }

@@ -3,7 +3,7 @@ export async function takePicture(element: HTMLElement): Promise<HTMLImageElemen
   const { offsetWidth: width, offsetHeight: height } = element;
   const copy = element.cloneNode(true) as HTMLElement;
   copyStyles(element, copy);
-  copy.style.cssText += '; position: static; visibility: visible';
+  copy.style.cssText += '; position: static; opacity: 1';
 
   const scale = window.devicePixelRatio;
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}"

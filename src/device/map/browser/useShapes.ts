@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import type { Feature } from '@/domain/records/Geometry';
-import type { ShapeLayer } from './BrowserMap';
+import type { ShapeKind, ShapeLayer } from './BrowserMap';
 import { useBrowserMap } from './MapContext';
 
 /** Draws the features while the component is mounted. Both lists must keep their identity. */
-export function useShapes(layers: ShapeLayer[], features: Feature[]): void {
+export function useShapes(kind: ShapeKind, layers: ShapeLayer[], features: Feature[]): void {
   const map = useBrowserMap();
 
   useEffect(() => {
-    map.addShapes(layers);
+    map.addShapes(kind, layers);
     return () => map.removeShapes(layers);
-  }, [map, layers]);
+  }, [map, kind, layers]);
 
   useEffect(() => {
     for (const source of new Set(layers.map((layer) => layer.source))) {

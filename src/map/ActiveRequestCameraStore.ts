@@ -1,0 +1,99 @@
+import { makeAutoObservable } from 'mobx';
+import { Dimensions } from 'react-native';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { LocationStore } from '@/app/location/LocationStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { MapCoordinate } from '@/device/map/MapView.types';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import { CameraMode } from './CameraMode';
+import { geoJsonToCoords } from './coordinates';
+import type { MapRef } from './MapRef';
+import { MapStore } from './MapStore';
+import { isNativeMapRef } from './regions';
+import { RequestPolylineStore } from './RequestPolylineStore';
+
+const CLOSE_ZOOM = 16;
+const CENTER_DURATION_MS = 250;
+
+/** Where the shared map looks while the rider follows a ride. */
+export class ActiveRequestCameraStoreClass {
+  cameraMode: CameraMode = CameraMode.Idle;
+
+  constructor() {
+    makeAutoObservable(this, {
+      getActivePolylineSegment: false,
+      animateCameraToLocation: false,
+      fitCameraToPolyline: false,
+      centerOnCurrentLocation: false,
+    });
+  }
+
+  /** With a map, the animation under way ends when the camera becomes idle. */
+  setCameraMode(mode: CameraMode, mapRef?: MapRef): void {
+    if (mapRef?.current && this.cameraMode !== CameraMode.Idle && mode === CameraMode.Idle) {
+      void MapStore.cancelActiveAnimation(mapRef);
+    }
+    this.cameraMode = mode;
+  }
+
+  /** The part of the way that matters now. */
+  getActivePolylineSegment(): MapCoordinate[] | null {
+    const { isVehicleInRouteToPickup, vehicleRouteToPickup, vehicleRouteToDropoff } =
+      RequestPolylineStore;
+    if (isVehicleInRouteToPickup) {
+      const walk = RequestPolylineStore.walkToPickupLocation?.walkingPolyline ?? null;
+      return vehicleRouteToPickup?.length ? [...vehicleRouteToPickup, ...(walk ?? [])] : walk;
+    }
+    if (vehicleRouteToDropoff) return vehicleRouteToDropoff;
+
+    const walk = RequestPolylineStore.walkToDestination;
+    return walk?.walkingDuration ? walk.walkingPolyline : null;
+  }
+
+  async animateCameraToLocation(
+    mapRef: MapRef,
+    latitude: number,
+    longitude: number,
+  ): Promise<void> {
+    const map = mapRef.current;
+    if (!isNativeMapRef(map)) return;
+    const camera = await map.getCamera();
+    if (mapRef.current !== map) return;
+    map.animateCamera(
+      { ...camera, zoom: CLOSE_ZOOM, center: { latitude, longitude } },
+      { duration: CENTER_DURATION_MS },
+    );
+  }
+
+  async fitCameraToPolyline(
+    mapRef: MapRef | null,
+    coordinates: MapCoordinate[] | null,
+  ): Promise<void> {
+    if (!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.EnableDodudEruDriverPolyline)) return;
+
+    // The end of the running animation would otherwise end the new one.
+    await MapStore.cancelActiveAnimation(mapRef);
+    if (!coordinates || !mapRef) return;
+    MapStore.fitMapToCoordinates(mapRef, coordinates, {
+      edgePadding: {
+        top: 120,
+        right: 24,
+        bottom: Dimensions.get('window').height / 4 + 100,
+        left: 24,
+      },
+      animated: true,
+    });
+  }
+
+  /** To the vehicle that carries the rider, else to the rider. */
+  centerOnCurrentLocation(mapRef: MapRef, status: RequestStatus | null | undefined): void {
+    const vehicle = RequestPolylineStore.lastVehicleLocation?.location;
+    const position = LocationStore.getCurrentLocationWithPermission()?.coords;
+    const place =
+      status === RequestStatus.InProgress && vehicle ? geoJsonToCoords(vehicle) : position;
+    if (place) void this.animateCameraToLocation(mapRef, place.latitude, place.longitude);
+  }
+}
+
+export const ActiveRequestCameraStore = new ActiveRequestCameraStoreClass();
+RequestPolylineStore.camera = ActiveRequestCameraStore;

@@ -1,0 +1,3 @@
+import type { FitOptions, MapCoordinate } from '@/device/map/MapView.types';
+
+export type FitMapToCoordinates = (coordinates: MapCoordinate[], options: FitOptions) => void;

@@ -1,0 +1,111 @@
+import { compareStructural } from 'mobx';
+import { memo } from 'react';
+import { LegMode } from '@/domain/enumerations/LegMode';
+import type { OnDemandLeg, TransitLeg, WalkLeg } from '@/domain/records/Journey';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
+import { DrivingPolyline } from './DrivingPolyline';
+import {
+  type DrawnJourney,
+  findStop,
+  getRouteColour,
+  mapWalkingLegToWalkingInfo,
+  type SimpleJourneyRoute,
+} from './journeyRoute';
+import { MapMarker } from './MapMarker';
+import { MarkerTypes } from './MarkerTypes';
+import { TransitPolyline } from './TransitPolyline';
+import { WalkingPolyline } from './WalkingPolyline';
+
+interface Props {
+  /** Of the same journey. */
+  simpleJourneyRoute: SimpleJourneyRoute;
+  selectedJourney: DrawnJourney;
+}
+
+/** A whole journey. What can't be drawn of it is missing, the rest shows. */
+export const JourneyLegsMap = memo(
+  ({ simpleJourneyRoute, selectedJourney }: Props) => (
+    <>
+      <Legs journey={selectedJourney} />
+      <ErrorBoundary>
+        <MapMarker
+          location={simpleJourneyRoute.requestedPickupLocation}
+          markerType={MarkerTypes.StartMarker}
+        />
+      </ErrorBoundary>
+      <ErrorBoundary>
+        <MapMarker
+          location={simpleJourneyRoute.requestedDropoffLocation}
+          markerType={MarkerTypes.EndMarker}
+        />
+      </ErrorBoundary>
+    </>
+  ),
+  compareStructural,
+);
+JourneyLegsMap.displayName = 'JourneyLegsMap';
+
+/** A journey under way is read again and again, and keeps its legs as they were drawn first. */
+const Legs = memo(
+  ({ journey: { legs } }: { journey: DrawnJourney }) => (
+    <>
+      {legs.filter(isWalk).map((leg) => (
+        <ErrorBoundary key={`${leg.mode}-${leg.polyline}`}>
+          <Walk leg={leg} />
+        </ErrorBoundary>
+      ))}
+      {legs.filter(isOnDemand).map((leg) => (
+        <Ride key={leg.id} leg={leg} />
+      ))}
+      {legs.filter(isTransit).map((leg) => (
+        <Transit key={`${leg.routeShortName}-${leg.initialStartTs}`} leg={leg} />
+      ))}
+    </>
+  ),
+  (before, after) => before.journey.id === after.journey.id,
+);
+Legs.displayName = 'Legs';
+
+const Walk = ({ leg }: { leg: WalkLeg }) => (
+  <WalkingPolyline walkingInfo={mapWalkingLegToWalkingInfo(leg)} />
+);
+
+const Ride = ({
+  leg: { requestedPickupLocation, requestedDropoffLocation },
+}: {
+  leg: OnDemandLeg;
+}) => (
+  <>
+    <ErrorBoundary>
+      <DrivingPolyline
+        renderPolyline
+        pickupLocation={requestedPickupLocation}
+        dropoffLocation={requestedDropoffLocation}
+      />
+    </ErrorBoundary>
+    <ErrorBoundary>
+      <MapMarker location={requestedPickupLocation} markerType={MarkerTypes.PickupMarker} />
+    </ErrorBoundary>
+    <ErrorBoundary>
+      <MapMarker location={requestedDropoffLocation} markerType={MarkerTypes.DropoffMarker} />
+    </ErrorBoundary>
+  </>
+);
+
+const Transit = ({ leg }: { leg: TransitLeg }) => {
+  const [boarding, exit] = [findStop(leg.pickupLocation), findStop(leg.dropoffLocation)];
+  const marker = { markerType: MarkerTypes.FixedLegMarker, color: getRouteColour(leg.routeColor) };
+  return (
+    <>
+      <ErrorBoundary>{boarding && <MapMarker location={boarding} {...marker} />}</ErrorBoundary>
+      <ErrorBoundary>
+        <TransitPolyline transitLeg={leg} />
+      </ErrorBoundary>
+      <ErrorBoundary>{exit && <MapMarker location={exit} {...marker} />}</ErrorBoundary>
+    </>
+  );
+};
+
+const isWalk = (leg: { mode: LegMode }): leg is WalkLeg => leg.mode === LegMode.Walk;
+const isOnDemand = (leg: { mode: LegMode }): leg is OnDemandLeg => leg.mode === LegMode.OnDemand;
+const isTransit = (leg: { mode: LegMode }): leg is TransitLeg => !isWalk(leg) && !isOnDemand(leg);

@@ -1,0 +1,37 @@
+import { compareStructural } from 'mobx';
+import { memo } from 'react';
+import type { Point } from '@/domain/records/Geometry';
+import { SvgIcon } from '@/ui/pictures/SvgIcon';
+import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
+import { BasicMapMarker } from './BasicMapMarker';
+import { Marker } from './Marker';
+import { MarkerTypes } from './MarkerTypes';
+
+interface Props {
+  location: Point;
+  markerType: MarkerTypes;
+  /** Of a ring. */
+  color?: string;
+}
+
+/** A pin whose tip stands on the place, or a ring around it. */
+export const MapMarker = memo(({ location, markerType, color }: Props) => {
+  const pin = PINS[markerType];
+  return (
+    <Marker name={markerType} coordinate={location} {...(pin === undefined ? RING : PIN)}>
+      {pin === undefined ? (
+        <BasicMapMarker color={color} />
+      ) : (
+        <SvgIconWrapper icon={pin} widthFixed={40} heightFixed={56} />
+      )}
+    </Marker>
+  );
+}, compareStructural);
+MapMarker.displayName = 'MapMarker';
+
+const PINS: Partial<Record<MarkerTypes, SvgIcon>> = {
+  [MarkerTypes.StartMarker]: SvgIcon.OriginMarker,
+  [MarkerTypes.EndMarker]: SvgIcon.DestinationMarker,
+};
+const RING = { anchor: { x: 0.5, y: 0.5 }, centerOffset: { x: 0, y: 0 } };
+const PIN = { anchor: { x: 0.5, y: 1 }, centerOffset: { x: 0, y: -25 } };

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo, useState } from 'react';
+import { ServiceStore, type ZoneEntry } from '@/app/services/ServiceStore';
+import type { MapRegion } from '@/device/map/MapView.types';
+import { GeometryType } from '@/domain/enumerations/GeometryType';
+import { colors } from '@/ui/theme/colors';
+import { getZones } from './getZones';
+import { Polygon } from './Polygon';
+import { areIndividualMarkersVisible } from './regions';
+import { SeenStops } from './SeenStops';
+import { StopMarkers } from './StopMarkers';
+import type { ValidArea } from './ValidArea';
+import type { ZoneOutline } from './ZoneOutline';
+
+interface Props {
+  /** Of the map that they lie on. Without it no stops show. */
+  mapRegion?: MapRegion | null;
+  hideStops?: boolean;
+  /** Only these zones, unless there are none. */
+  validAreaList?: readonly ValidArea[] | null;
+}
+
+/** Where the organisation drives, and from near by where its vehicles stop. */
+export const MapServiceAreas = ({ mapRegion, hideStops = false, validAreaList }: Props) => (
+  <>
+    <Zones validAreaList={validAreaList} />
+    {mapRegion && !hideStops && areIndividualMarkersVisible(mapRegion) && (
+      <Stops mapRegion={mapRegion} />
+    )}
+  </>
+);
+
+const Zones = observer(({ validAreaList }: Pick<Props, 'validAreaList'>) => {
+  const { zonesMap } = ServiceStore;
+  const zones = useMemo(
+    () => getZones(getOutlines(zonesMap, validAreaList)),
+    [zonesMap, validAreaList],
+  );
+  return (
+    <Polygon
+      zones={zones}
+      fillColor={colors.zoneFill}
+      strokeColor={colors.zoneBorder}
+      strokeWidth={3}
+    />
+  );
+});
+
+const Stops = observer(({ mapRegion }: { mapRegion: MapRegion }) => {
+  const [seenStops] = useState(() => new SeenStops());
+  return <StopMarkers stops={seenStops.see(ServiceStore.stopsInAvailableZones, mapRegion)} />;
+});
+
+const getOutlines = (
+  zones: ReadonlyMap<string, ZoneEntry>,
+  validAreas: Props['validAreaList'],
+): ZoneOutline[] =>
+  [...zones]
+    .filter(
+      ([id, { serviceId }]) =>
+        !validAreas?.length ||
+        validAreas.some((valid) => valid.serviceId === serviceId && valid.areaId === id),
+    )
+    .flatMap(([id, { area }]) =>
+      area.type === GeometryType.Polygon
+        ? [{ id, area }]
+        : area.coordinates.map((coordinates, at) => ({
+            id: `${id}-${at}`,
+            area: { type: GeometryType.Polygon, coordinates },
+          })),
+    );

@@ -1,0 +1,16 @@
+import type { MapViewMarkerProps } from '@/device/map/MapView.types';
+import { MapViewMarker } from '@/device/map/MapViewMarker';
+import type { Point } from '@/domain/records/Geometry';
+import { geoJsonToCoords } from './coordinates';
+
+type Props = Omit<MapViewMarkerProps, 'coordinate'> & { name?: string; coordinate: Point };
+
+/** Its view is drawn once. */
+export const Marker = ({ name, coordinate, ...marker }: Props) => (
+  <MapViewMarker
+    testID={name}
+    tracksViewChanges={false}
+    {...marker}
+    coordinate={geoJsonToCoords(coordinate)}
+  />
+);

@@ -1,0 +1,5 @@
+import { memo } from 'react';
+import { compareStructural } from 'mobx';
+import { MapViewPolyline } from '@/device/map/MapViewPolyline';
+
+export const Polyline = memo(MapViewPolyline, compareStructural);

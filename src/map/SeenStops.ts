@@ -1,0 +1,19 @@
+import type { MapRegion } from '@/device/map/MapView.types';
+import type { Stop } from '@/domain/records/Stop';
+import { isPointVisible } from './regions';
+
+const MOST_DRAWN_AT_ONCE = 20;
+
+/** Of many stops the map draws those that have been in view. They stay when the map moves on. */
+export class SeenStops {
+  private readonly ids = new Set<string>();
+
+  see(stops: readonly Stop[], region: MapRegion): readonly Stop[] {
+    if (stops.length <= MOST_DRAWN_AT_ONCE) return stops;
+
+    for (const { id, location } of stops) {
+      if (!this.ids.has(id) && isPointVisible(location.coordinates, region)) this.ids.add(id);
+    }
+    return stops.filter(({ id }) => this.ids.has(id));
+  }
+}

@@ -1,0 +1,28 @@
+import { SlotType } from '@/domain/enumerations/SlotType';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
+import { DrivingPolyline } from './DrivingPolyline';
+import { MapMarkerHelper } from './MapMarkerHelper';
+import type { MappableTrip } from './MappableTrip';
+import { WalkingPolyline } from './WalkingPolyline';
+import { WalkingPolylineInfoBuilder } from './WalkingPolylineInfoBuilder';
+
+/** The ride, and the walks to it and from it. */
+export const TripLines = ({ trip, showRide }: { trip: MappableTrip; showRide: boolean }) => (
+  <>
+    <ErrorBoundary>
+      <DrivingPolyline
+        renderPolyline={showRide}
+        pickupLocation={MapMarkerHelper.getPickupLocation(trip)}
+        dropoffLocation={MapMarkerHelper.getDropoffLocation(trip)}
+      />
+    </ErrorBoundary>
+    {!MapMarkerHelper.showPickupRadius(trip) && <Walk trip={trip} slot={SlotType.Pickup} />}
+    <Walk trip={trip} slot={SlotType.Dropoff} />
+  </>
+);
+
+const Walk = ({ trip, slot }: { trip: MappableTrip; slot: SlotType }) => (
+  <ErrorBoundary>
+    <WalkingPolyline walkingInfo={WalkingPolylineInfoBuilder.build(trip, slot)} />
+  </ErrorBoundary>
+);
