@@ -59,7 +59,7 @@ export class ApiStoreClass {
           params: { unique_key: Time.getNowTs() },
           timeout: toMilliseconds(READ_TIMEOUT),
           // Any page will do: that the host answers is all there is to know.
-          transformResponse: [],
+          transformResponse: () => ({}),
         },
       );
       this.handleNetworkSuccess();
