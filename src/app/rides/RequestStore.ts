@@ -31,14 +31,14 @@ export class RequestStoreClass {
   isLoaded = false;
 
   private readonly lock = new AsyncLock();
-  private readonly poller = new Poller(() => this.refreshActiveRequest());
+  private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
   /** With every refresh the window of `activeRequest` has moved on, even if no ride changed. */
   private readonly passedTime = createAtom('passedTime');
   /** A booking of which nobody knows yet whether the platform took it. */
   private lostBooking: RequestBody | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'lock' | 'poller' | 'passedTime' | 'lostBooking'>(
+    makeAutoObservable<this, 'lock' | 'activeRequestPoller' | 'passedTime' | 'lostBooking'>(
       this,
       {
         ORDER_BY_EARLIEST: false,
@@ -46,7 +46,7 @@ export class RequestStoreClass {
         isActiveRequest: false,
         runInLock: false,
         lock: false,
-        poller: false,
+        activeRequestPoller: false,
         passedTime: false,
         lostBooking: false,
       },
@@ -54,7 +54,8 @@ export class RequestStoreClass {
     );
     reaction(
       () => this.activeRequest !== null,
-      (isActive) => (isActive ? this.poller.start(POLL_MS) : this.poller.stop()),
+      (isActive) =>
+        isActive ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
     );
   }
 
