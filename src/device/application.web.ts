@@ -1,3 +1,4 @@
+import brand from '@brand/brand.json';
 import Constants from 'expo-constants';
 import type { InstalledApplication } from './application.types';
 
@@ -5,9 +6,9 @@ const config = Constants.expoConfig;
 
 /** What an Android phone with this build would say. */
 export const installedApplication: InstalledApplication = {
-  id: config?.android?.package ?? null,
+  id: brand.androidPackage,
   version: config?.version ?? null,
-  build: config?.android?.versionCode?.toString() ?? null,
+  build: String(brand.androidVersionCode),
 };
 
 export const getManifestConfiguration = (): Record<string, unknown> | undefined => config?.extra;

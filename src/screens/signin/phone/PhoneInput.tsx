@@ -43,10 +43,12 @@ export const PhoneInput = ({
 
 /** Groups the digits, but never in the middle of a change: that would move the rider's cursor. */
 function format(text: string, previous: string): string {
-  // A whole number pasted behind the calling code that the field starts with.
-  const number = text.slice(Math.max(text.lastIndexOf('+'), 0));
-  const isChangedAtEnd = text.startsWith(previous) || previous.startsWith(text);
-  return isChangedAtEnd && number.startsWith('+') ? new AsYouType().input(number) : number;
+  const isAppended = text.startsWith(previous);
+  if (!isAppended && !previous.startsWith(text)) return text;
+
+  // A whole number may be pasted behind the calling code that the field starts with.
+  const number = isAppended ? text.slice(Math.max(text.lastIndexOf('+'), 0)) : text;
+  return number.startsWith('+') ? new AsYouType().input(number) : number;
 }
 
 const styles = StyleSheet.create({

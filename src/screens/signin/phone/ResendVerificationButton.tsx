@@ -36,7 +36,7 @@ export const ResendVerificationButton = ({ onClick, linkText, inactiveText, icon
 };
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 48, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
   glyph: { marginRight: 12 },
   text: { flexShrink: 1 },
 });

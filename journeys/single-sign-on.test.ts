@@ -1,0 +1,66 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { Phone, takePicture } from './Phone';
+
+let phone: Phone;
+let context: BrowserContext;
+
+beforeAll(async () => {
+  phone = await Phone.start({ brand: 'brinvale' });
+});
+afterAll(() => phone.close());
+afterEach(async () => {
+  await context.close();
+  await phone.control('POST', 'reset');
+});
+
+async function openLogin(): Promise<Page> {
+  context = await phone.install();
+  const page = await phone.open(context);
+  await page.getByText('Fjordbuss').click();
+  return page;
+}
+
+/** Presses the one button and hands over the identity provider's page. */
+async function openProvider(page: Page): Promise<Page> {
+  const provider = page.waitForEvent('popup');
+  await page.getByTestId('ssoLoginButton').click();
+  return provider;
+}
+
+test('who is known to the identity provider is home at once, after a closed page too', async () => {
+  const page = await openLogin();
+  await page.getByText('Log In with Brinvale ID').waitFor();
+  await takePicture(page, 'single-sign-on-login');
+  await (await openProvider(page)).close();
+  await page.getByText('Log In with Brinvale ID').waitFor();
+  await expect(page.getByTestId('alert').count()).resolves.toBe(0);
+
+  await (await openProvider(page)).getByText('Robin Lindqvist').click();
+  await page.getByTestId('homeRoot').waitFor();
+
+  await page.getByText('Change organisation').click();
+  await page.getByText('Fjordbuss').waitFor();
+  await expect(page.getByText('Logged in').count()).resolves.toBe(0);
+});
+
+test('a rider without a phone number gives one, and is still signed in at the next start', async () => {
+  const page = await openLogin();
+  await (await openProvider(page)).getByText('Kim Aas').click();
+  await page.getByText('Set Phone Number').waitFor();
+  await page.getByTestId('phoneTextField').fill('+4791234567');
+  await page.getByTestId('phoneConfirmButton').click();
+  await page.getByTestId('confirmCode').waitFor();
+  const codes = await phone.control<Record<string, string>>('GET', 'codes');
+  await page.getByTestId('confirmCode').fill(codes['+4791234567']!);
+  await page.getByTestId('phoneVerifyButton').click();
+  await page.getByTestId('homeRoot').waitFor();
+
+  await page.reload();
+  await page.getByTestId('homeRoot').waitFor();
+});
+
+test('a sign-in that the provider breaks off is told', async () => {
+  const page = await openLogin();
+  await (await openProvider(page)).getByText('Cancel').click();
+  await page.getByText('There was an issue getting your identity provider').waitFor();
+});

@@ -1,0 +1,78 @@
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import type { Rider } from '@/domain/records/Rider';
+import { startStandIn } from '../../../test/standIn';
+import { AuthenticatorHelper } from './AuthenticatorHelper';
+import { UserMeErrorTypes } from './UserMeErrorTypes';
+import { UserMeHelper } from './UserMeHelper';
+
+const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
+const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
+const { DisablePhotoEditingFeatureFlagEnabled, DisableUpdatingDefaultProfileFields } =
+  UserMeErrorTypes;
+
+let standIn: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  standIn = await startStandIn();
+});
+afterAll(() => standIn.close());
+beforeEach(async () => {
+  await standIn.control('POST', 'reset');
+  await standIn.signIn();
+  await AuthenticatorHelper.fetchUserData();
+  const organizationId = String(
+    AuthenticatorHelper.parseJwt(AuthenticatorHelper.getUserOrgToken()).organizationId,
+  );
+  await standIn.control('PUT', `organizations/${organizationId}/flags`, {
+    only: [
+      FeatureFlag.DisableDodudEruPhotoEditing,
+      FeatureFlag.DisableUpdatingDefaultProfileFields,
+    ],
+  });
+  await AuthenticatorHelper.fetchOrganizationData(organizationId);
+});
+
+type Case = {
+  stored?: Partial<Rider>;
+  change: Partial<Rider>;
+  hasPhoto?: boolean;
+  refusal?: UserMeErrorTypes;
+};
+test.each<Case>([
+  { change: { email: 'new@mail.example' } },
+  { change: { firstName: 'Robin', lastName: 'Lindqvist' } },
+  { change: { firstName: 'Alex' }, refusal: DisableUpdatingDefaultProfileFields },
+  { stored: { firstName: null, lastName: null }, change: { firstName: 'Alex', lastName: 'Ng' } },
+  { stored: { lastName: null }, change: { lastName: 'Ng' } },
+  {
+    stored: { lastName: null },
+    change: { firstName: 'Alex', lastName: 'Ng' },
+    refusal: DisableUpdatingDefaultProfileFields,
+  },
+  { change: {}, hasPhoto: true, refusal: DisablePhotoEditingFeatureFlagEnabled },
+])('where photo and name are fixed: %j', async ({ stored, change, hasPhoto, refusal }) => {
+  AuthenticatorHelper.optimisticallyUpdateRider({ ...AuthenticatorHelper.getRider(), ...stored });
+  await standIn.control('DELETE', 'calls');
+  const update = UserMeHelper.updateUserProfile(change, hasPhoto ? photo : undefined);
+  if (refusal) {
+    await expect(update).rejects.toMatchObject({ cause: refusal });
+    await expect(standIn.control('GET', 'calls')).resolves.toEqual([]);
+  } else {
+    await update;
+    expect(AuthenticatorHelper.rider).toMatchObject(change);
+    expect(AuthenticatorHelper.user).toBe(AuthenticatorHelper.rider);
+  }
+});
+
+test('a changed phone number needs its code; what fails is told and answered with false', async () => {
+  const number = '+16045550177';
+  await expect(UserMeHelper.userMePhoneRequest(number)).resolves.toBe(true);
+  await expect(UserMeHelper.userMeVerifyPhone('0000')).resolves.toBe(false);
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  const codes = await standIn.control<Record<string, string>>('GET', 'codes');
+  await expect(UserMeHelper.userMeVerifyPhone(codes[number]!)).resolves.toBe(true);
+
+  AuthenticatorHelper.clear();
+  await expect(UserMeHelper.userMePhoneRequest(number)).resolves.toBe(false);
+});

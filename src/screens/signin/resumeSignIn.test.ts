@@ -1,0 +1,53 @@
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { HostStore } from '@/app/hosts/HostStore';
+import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { LinkedOrganization } from '@/domain/records/GlobalApp';
+import { startStandIn } from '../../../test/standIn';
+import { resumeSignIn } from './resumeSignIn';
+
+const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
+
+let standIn: Awaited<ReturnType<typeof startStandIn>>;
+let organization: LinkedOrganization;
+beforeAll(async () => {
+  standIn = await startStandIn();
+  HostStore.setHost(standIn.global);
+  PersistentStoreManager.setStores({ restored: [], cleared: [AuthenticatorHelper] });
+  await AuthenticatorHelper.fetchGlobalApp();
+  [organization] = AuthenticatorHelper.globalApp!.linkedOrganizations as [LinkedOrganization];
+});
+afterAll(() => standIn.close());
+beforeEach(async () => {
+  alert.mockClear();
+  AuthenticatorHelper.clear();
+  AuthenticatorHelper.clearOrgLoginDataList();
+  AuthenticatorHelper.setRegionalHost('https://before.example');
+  const { token } = await standIn.control<{ token: string }>('POST', 'tokens');
+  AuthenticatorHelper.addToLoginList(token);
+});
+
+const resume = () => resumeSignIn(organization, AuthenticatorHelper.getOrgLoginDataList()[0]!);
+
+test('a kept login signs in without a code', async () => {
+  await expect(resume()).resolves.toBe(true);
+  expect(AuthenticatorHelper.user?.firstName).toBe('Robin');
+});
+
+test.each([
+  { what: 'no answer', effect: { refuse: true }, kept: 1 },
+  { what: 'a server error', effect: { status: 503 }, kept: 1 },
+  // Or the rider would press a row that says "Logged in" again and again.
+  { what: 'a refused token', effect: { status: 401 }, kept: 0 },
+])('after $what nobody is signed in, and the rider is told', async ({ effect, kept }) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'], now: Date.now() + 10_000 });
+  await standIn.control('POST', 'faults', { path: 'organizations/*', times: 1, effect });
+  await expect(resume()).resolves.toBe(false);
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(AuthenticatorHelper.userOrgToken).toBeNull();
+  expect(AuthenticatorHelper.user).toBeNull();
+  expect(AuthenticatorHelper.regionalHost).toBe('https://before.example');
+  expect(AuthenticatorHelper.getOrgLoginDataList()).toHaveLength(kept);
+});
