@@ -1,2 +1,6 @@
 /** The keyboard lies over the app's window: the scroll view keeps the field in use above it. */
-export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
+  KeyboardProvider,
+} from 'react-native-keyboard-controller';

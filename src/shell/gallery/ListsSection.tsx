@@ -32,7 +32,7 @@ export const ListsSection = () => (
       <TextButton
         text="Call instead"
         textVariant="smInteractive"
-        containerStyle={styles.row}
+        containerStyle={styles.link}
         leftIconProps={{
           icon: 'phone',
           color: lightColors.interactivePrimary,
@@ -63,4 +63,5 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: -16 },
   card: { padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  link: { flexDirection: 'row', gap: 8 },
 });

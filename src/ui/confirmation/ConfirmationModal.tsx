@@ -20,30 +20,18 @@ interface Props extends ConfirmationParams {
 export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) => {
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const [wasOpen, setWasOpen] = useState(false);
-  const [isMounted, setIsMounted] = useState(false);
-  const [openings, setOpenings] = useState(0);
+  const [staysMounted, setStaysMounted] = useState(false);
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  if (open !== wasOpen) {
-    setWasOpen(open);
-    if (open) {
-      setIsMounted(true);
-      setOpenings(openings + 1);
-    }
-  }
-
   useEffect(() => {
     opacity.set(withTiming(open ? 1 : 0, { duration: FADE_MS }));
-    if (open) return;
-
     // An opening during the fade ends this wait, so it can't take the new confirmation away.
-    const faded = setTimeout(() => setIsMounted(false), FADE_MS);
-    return () => clearTimeout(faded);
+    const change = setTimeout(() => setStaysMounted(open), open ? 0 : FADE_MS);
+    return () => clearTimeout(change);
   }, [open, opacity]);
 
-  if (!isMounted) return null;
+  if (!open && !staysMounted) return null;
 
   const isFull = viewMode === ConfirmationModalViewMode.FULL;
   return (
@@ -52,7 +40,7 @@ export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) =>
         <View style={[styles.panel, { height: (isFull ? height : height / 2) - insets.top }]}>
           <View style={[styles.content, isFull && { marginTop: -insets.top }]}>
             <LottieAnimation
-              key={`${openings} ${animation}`}
+              key={`${animation} ${text}`}
               source={Animations[animation]}
               autoPlay
               loop={false}

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle, useRef } from 'react';
-import type { ScrollView, ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from '@/device/keyboardSafety';
+import type { ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from '@/device/keyboardSafety';
 
 export interface KeyboardSafeScrollViewHandle {
   scrollTo(y: number): void;
@@ -21,7 +21,7 @@ export const KeyboardSafeScrollView = ({
   scrollViewProps,
   children,
 }: IKeyboardSafeScrollView) => {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   useImperativeHandle(
     ref,
     () => ({ scrollTo: (y) => scrollView.current?.scrollTo({ y, animated: true }) }),
@@ -30,7 +30,7 @@ export const KeyboardSafeScrollView = ({
 
   return (
     <KeyboardAwareScrollView
-      ref={scrollView as never}
+      ref={scrollView}
       bottomOffset={16}
       keyboardShouldPersistTaps="handled"
       {...scrollViewProps}

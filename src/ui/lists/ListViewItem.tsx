@@ -48,7 +48,7 @@ export const ListViewItem = ({ data, loading = false, selected = false, testID }
       {!!data.subtitle && <Text variant="smSecondary">{data.subtitle}</Text>}
     </View>
     {loading && selected && <ActivityIndicator color={colors.black} testID="loading" />}
-    <Image source={Images.rightArrow} style={styles.arrow} />
+    <Image aria-hidden source={Images.rightArrow} style={styles.arrow} />
   </TouchableListItemWrapper>
 );
 

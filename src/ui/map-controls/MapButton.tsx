@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...floatingShadow,
   },
-  circle: { width: BUTTON_DIAMETER, paddingHorizontal: 0 },
+  circle: { width: BUTTON_DIAMETER, flexShrink: 0, paddingHorizontal: 0 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

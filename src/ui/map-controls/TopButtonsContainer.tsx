@@ -13,5 +13,10 @@ export const TopButtonsContainer = ({ children }: PropsWithChildren) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+  },
 });

@@ -1,4 +1,7 @@
-import BottomSheet, { type BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
 import {
   type ComponentProps,
   createContext,
@@ -121,6 +124,7 @@ export const AccessibleBottomSheetView = ({
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
+          backgroundComponent={Background}
           animateOnMount={false}
           // It would add a snap point of its own to the given ones.
           enableDynamicSizing={!sheetProps.snapPoints}
@@ -142,6 +146,11 @@ AccessibleBottomSheetView.displayName = 'AccessibleBottomSheetView';
 // a screen reader's focus in it, while its content changes.
 const Header = createContext<ReactNode>(null);
 const GivenHeader = () => useContext(Header);
+
+// The sheet's own background tells screen readers in English that it can be adjusted.
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents="none" style={[styles.background, style]} />
+);
 
 const DefaultHandle = ({ style }: Partial<BottomSheetHandleProps> & { style?: object }) => (
   <View style={[styles.handle, style]}>
@@ -171,6 +180,11 @@ const TopOfSheet = ({
 };
 
 const styles = StyleSheet.create({
+  background: {
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: colors.white,
+  },
   handle: { width: '100%', alignItems: 'center', padding: 10 },
   bar: { width: 50, height: 4, borderRadius: 4, backgroundColor: colors.black, opacity: 0.75 },
   top: { position: 'absolute', width: '100%', zIndex: 999 },
