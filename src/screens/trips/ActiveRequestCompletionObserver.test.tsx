@@ -1,0 +1,64 @@
+import { render } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
+import { ActiveRequestCompletionObserver } from './ActiveRequestCompletionObserver';
+
+const rideAt = (id: string, inMinutes: number) => {
+  const ts = Time.getNowTs() + inMinutes * 60;
+  return {
+    id,
+    status: RequestStatus.Accepted,
+    requestedPickupTs: ts,
+    estimatedPickupTime: { ts, minTs: ts, maxTs: ts },
+  } as Request;
+};
+const change = (id: string, fields: object) =>
+  runInAction(() => Object.assign(RequestStore.requestMap.get(id) ?? {}, fields));
+
+const reported = jest.fn();
+const watch = () =>
+  render(
+    <ActiveRequestCompletionObserver
+      onNoDriversAvailable={({ id }) => reported('no drivers', id)}
+      onCancelled={({ id }) => reported('cancelled', id)}
+      onCompleted={({ id }) => reported('completed', id)}
+    />,
+  );
+
+beforeEach(() => {
+  reported.mockClear();
+  runInAction(() => RequestStore.requestMap.replace([['first', rideAt('first', 5)]]));
+});
+// Without an active ride nothing is polled any more.
+afterEach(() => RequestStore.clear());
+
+test.each([
+  [{ status: 'noDriversAvailable' }, 'no drivers'],
+  [{ status: 'cancelled', cancellationDetails: { cancelledBy: 'driver' } }, 'cancelled'],
+  [{ status: 'cancelled', cancellationDetails: { cancelledBy: 'rider' } }, null],
+  [{ status: 'completed' }, 'completed'],
+])('a ride that becomes %j is reported as %s', async (fields, report) => {
+  await watch();
+  change('first', fields);
+  expect(reported.mock.calls).toEqual(report ? [[report, 'first']] : []);
+});
+
+test('the end is reported when the next ride takes its place, a mere change of place is not', async () => {
+  await watch();
+  runInAction(() => RequestStore.requestMap.set('earlier', rideAt('earlier', 2)));
+  expect(reported).not.toHaveBeenCalled();
+  change('earlier', { status: RequestStatus.Completed });
+  expect(reported.mock.calls).toEqual([['completed', 'earlier']]);
+});
+
+test('says nothing of a ride that left with the rider, nor once it is gone itself', async () => {
+  const { unmount } = await watch();
+  RequestStore.clear();
+  runInAction(() => RequestStore.requestMap.set('next', rideAt('next', 5)));
+  await unmount();
+  change('next', { status: RequestStatus.Completed });
+  expect(reported).not.toHaveBeenCalled();
+});

@@ -1,0 +1,45 @@
+import { reaction } from 'mobx';
+import { useEffect, useEffectEvent } from 'react';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+
+interface Props {
+  onNoDriversAvailable?: (request: Request) => void;
+  /** By anyone but the rider. */
+  onCancelled?: (request: Request) => void;
+  onCompleted?: (request: Request) => void;
+}
+
+/** Draws nothing. While it is on show, it reports how the rider's active ride ended. */
+export const ActiveRequestCompletionObserver = (props: Props) => {
+  const report = useEffectEvent((request: Request) => findHandler(request, props)?.(request));
+
+  useEffect(
+    () =>
+      reaction(
+        () => RequestStore.activeRequest,
+        (request, previous) => {
+          if (!previous || request?.id === previous.id) return;
+          // Another ride may merely have come before it, and a ride that is gone tells nothing.
+          const ended = RequestStore.requestMap.get(previous.id);
+          if (ended) report(ended);
+        },
+      ),
+    [],
+  );
+
+  return null;
+};
+
+function findHandler({ status, cancellationDetails }: Request, props: Props) {
+  if (status === RequestStatus.NoDriversAvailable) return props.onNoDriversAvailable;
+  if (status === RequestStatus.Completed) return props.onCompleted;
+
+  const isCancelledByOthers =
+    status === RequestStatus.Cancelled &&
+    !!cancellationDetails &&
+    cancellationDetails.cancelledBy !== RequestCancelledBy.Rider;
+  return isCancelledByOthers ? props.onCancelled : undefined;
+}

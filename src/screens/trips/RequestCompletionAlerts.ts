@@ -1,0 +1,44 @@
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import { st } from '@/app/texts/st';
+import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
+import { DateTime } from '@/domain/time/DateTime';
+
+/** Tells the rider that a ride ended without taking place. Ride times are Unix seconds. */
+export class RequestCompletionAlerts {
+  /** For a ride that was gone as soon as the rider had booked it. */
+  static showImmediateNDAAlert(): void {
+    tell(
+      texts.rideNoLongerAvailableTitle(),
+      texts.rideNoLongerAvailableContent(),
+      EventName.RideNoLongerAvailableAlert,
+    );
+  }
+
+  static showNDAAlert(rideTs: number): void {
+    const rideTime = describeTime(rideTs);
+    tell(texts.rideNDATitle(), texts.rideNDAContent({ rideTime }), EventName.RideNDAAlert);
+  }
+
+  static showCancelledAlert(rideTs: number, reason?: RequestCancellationReason): void {
+    const rideTime = describeTime(rideTs);
+    const title = texts.rideCancelledTitle();
+    if (reason === RequestCancellationReason.NoShow) {
+      const message = texts.rideCancelledNoShowContent({ rideTime });
+      tell(title, message, EventName.RideCancelledNoShowAlert);
+    } else {
+      tell(title, texts.rideCancelledContent({ rideTime }), EventName.RideCancelledAlert);
+    }
+  }
+}
+
+const texts = st.screens.request;
+
+/** "Today at 2:30 PM" on the device's clock; a plain date when it is more than a week away. */
+const describeTime = (ts: number): string => DateTime.unix(ts).calendar();
+
+function tell(title: string, message: string, event: EventName): void {
+  AlertHelper.alert(title, message, [{ text: st.common.alertOk() }], { cancelable: false });
+  AnalyticsHelper.track(event);
+}
