@@ -1,0 +1,2 @@
+export const joinSearchKey = (...parts: (string | null | undefined)[]): string =>
+  parts.filter(Boolean).join(' ');

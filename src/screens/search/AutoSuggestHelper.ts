@@ -1,0 +1,242 @@
+import Fuse from 'fuse.js/basic';
+import { handleError } from '@/app/errors/handleError';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import {
+  getAddressSuggestions,
+  listStops,
+  reverseGeocode,
+  searchPlaces,
+} from '@/app/requests/places';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { joinSearchKey } from '@/app/suggestions/joinSearchKey';
+import { mapFavoriteToAutoSuggestion } from '@/app/suggestions/mapFavoriteToAutoSuggestion';
+import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
+import { st } from '@/app/texts/st';
+import type { MapRegion } from '@/device/map/MapView.types';
+import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
+import { ServiceStatus } from '@/domain/enumerations/ServiceStatus';
+import { ServiceType } from '@/domain/enumerations/ServiceType';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import { Geography } from '@/domain/geography/Geography';
+import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
+import type { Point } from '@/domain/records/Geometry';
+import type { PlaceDetails } from '@/domain/records/PlaceDetails';
+import type { PlacePrediction } from '@/domain/records/PlacePrediction';
+import type { Stop } from '@/domain/records/Stop';
+import { mapFavoriteTypeToColor } from '@/ui/favorites/mapFavoriteTypeToColor';
+import { mapFavoriteTypeToIcon } from '@/ui/favorites/mapFavoriteTypeToIcon';
+import type { GlyphName } from '@/ui/icons/GlyphName';
+import { colors } from '@/ui/theme/colors';
+import { debounceCalls } from './debounceCalls';
+import type { PlaceDetail } from './PlaceDetail';
+
+export type SearchIndex = Fuse<AutoSuggestion>;
+
+const MOST_STOPS = 20;
+const PLACES_WAIT_MS = 200;
+
+/** Every source of places, and how its answers become suggestions. A source that fails is empty. */
+export class AutoSuggestHelper {
+  static mapFavoriteToAutoSuggestion = mapFavoriteToAutoSuggestion;
+  static mapPositionToAutoSuggestion = mapPositionToAutoSuggestion;
+
+  static async getStopSuggestion(search: string): Promise<AutoSuggestion[]> {
+    const token = AuthenticatorHelper.userOrgToken;
+    if (!token) return [];
+
+    try {
+      const answer = await listStops(token, {
+        limit: MOST_STOPS,
+        serviceType: ServiceType.OnDemand,
+        serviceStatus: ServiceStatus.Enabled,
+        isVisibleToDodudEru: true,
+        search,
+      });
+      const stops = answer?.body.data ?? [];
+      const served = stops.filter(({ zoneId }) => ServiceStore.zonesMap.has(zoneId));
+      return AutoSuggestHelper.mapStopsToAutoSuggestion(served);
+    } catch (error) {
+      handleError({ error });
+      return [];
+    }
+  }
+
+  /** The addresses that the platform remembers for the rider. */
+  static async getRecentlyUsedLocations(search: string): Promise<AutoSuggestion[]> {
+    try {
+      const { data } = await getAddressSuggestions();
+      const term = search.toLocaleLowerCase();
+      return data
+        .filter(({ address }) => address.toLocaleLowerCase().includes(term))
+        .map(({ address, location }) => ({
+          type: AutoSuggestType.Recent,
+          key: address,
+          name: address,
+          address,
+          searchKey: address,
+          location,
+        }));
+    } catch (error) {
+      handleError({ error });
+      return [];
+    }
+  }
+
+  /** Those that match the text, best first; without a text or an index all of them. */
+  static getFavoriteSuggestions(search: string, index: SearchIndex | null): AutoSuggestion[] {
+    return search && index
+      ? index.search(search).map(({ item }) => item)
+      : AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites);
+  }
+
+  /** Null when the search fails. Places near the reference point come first. */
+  static getPlacesSuggestions = debounceCalls(
+    async (search: string, referencePoint: Point | null): Promise<AutoSuggestion[] | null> => {
+      try {
+        const predictions = await searchPlaces(search, referencePoint ?? undefined);
+        return AutoSuggestHelper.formatPlacesAutocompleteResponse(predictions);
+      } catch (error) {
+        handleError({ error });
+        return null;
+      }
+    },
+    PLACES_WAIT_MS,
+  );
+
+  static mapStopsToAutoSuggestion(stops: readonly Stop[]): AutoSuggestion[] {
+    const first = AutoSuggestHelper.deduplicateByLocation(stops.slice(0, MOST_STOPS));
+    return first.map(({ id, name, code, description, location }) => {
+      const title = name || code;
+      return {
+        type: AutoSuggestType.Stop,
+        key: id,
+        name: title,
+        description,
+        searchKey: joinSearchKey(title, description),
+        location,
+      };
+    });
+  }
+
+  /** Home and work first. */
+  static mapFavoritesArrayToAutoSuggestion(
+    favorites: readonly FavoriteLocation[],
+  ): AutoSuggestion[] {
+    const isMain = ({ type }: FavoriteLocation) =>
+      type === FavoriteLocationType.Home || type === FavoriteLocationType.Work;
+    return [...favorites.filter(isMain), ...favorites.filter((favorite) => !isMain(favorite))].map(
+      mapFavoriteToAutoSuggestion,
+    );
+  }
+
+  /** The named centre of a map; a place without an address goes by its coordinates. */
+  static async mapRegionToAutoSuggestion({
+    latitude,
+    longitude,
+  }: Pick<MapRegion, 'latitude' | 'longitude'>): Promise<AutoSuggestion | null> {
+    // A map that hasn't been placed yet.
+    if (latitude === 0 && longitude === 0) return null;
+
+    try {
+      const { address } = await reverseGeocode({ latitude, longitude });
+      const name = address || `${latitude.toFixed(2)}°, ${longitude.toFixed(2)}°`;
+      return {
+        type: AutoSuggestType.Geocode,
+        key: 'geocodeResult',
+        name,
+        address: null,
+        searchKey: name,
+        location: buildPoint(longitude, latitude),
+      };
+    } catch (error) {
+      handleError({ error });
+      return null;
+    }
+  }
+
+  static mapSetOnMapToAutoSuggestion(): AutoSuggestion {
+    const name = st.screens.search.setLocationOnMap();
+    return {
+      type: AutoSuggestType.SetLocationOnMap,
+      key: AutoSuggestType.SetLocationOnMap,
+      name,
+      searchKey: name,
+    };
+  }
+
+  static formatPlacesAutocompleteResponse(
+    predictions: readonly PlacePrediction[],
+  ): AutoSuggestion[] {
+    return predictions.map(({ placeId, label, subLabel }) => ({
+      type: AutoSuggestType.PlacesPrediction,
+      key: placeId,
+      name: label,
+      address: subLabel,
+      searchKey: joinSearchKey(label, subLabel),
+      location: null,
+      placeId,
+    }));
+  }
+
+  static mapPlaceDetail({ placeId, name, address, location }: PlaceDetails): PlaceDetail {
+    return {
+      id: placeId,
+      name: name ?? null,
+      address: address ?? null,
+      location: location ? buildPoint(location[1], location[0]) : null,
+    };
+  }
+
+  /** Finds a text near the beginning of the search key, small mistakes included. */
+  static createSearchIndex(suggestions: readonly AutoSuggestion[]): SearchIndex {
+    return new Fuse(suggestions, {
+      keys: ['searchKey'],
+      shouldSort: true,
+      threshold: 0.4,
+      location: 0,
+      distance: 100,
+      minMatchCharLength: 2,
+    });
+  }
+
+  /** The first stop at a place stays. */
+  static deduplicateByLocation(stops: readonly Stop[]): Stop[] {
+    return stops.filter(
+      ({ location }, at) =>
+        !stops.slice(0, at).some((earlier) => Geography.arePointsEqual(earlier.location, location)),
+    );
+  }
+
+  static getIconForAutoSuggestType({ type, favoriteType }: AutoSuggestion): GlyphName {
+    if (type === AutoSuggestType.Favorite) return mapFavoriteTypeToIcon(favoriteType);
+    return searchItemIconMap[type] ?? 'location-pin';
+  }
+
+  static getColorForAutoSuggestType({ type, favoriteType }: AutoSuggestion): string {
+    if (type === AutoSuggestType.Favorite) return mapFavoriteTypeToColor(favoriteType);
+    return searchItemColorMap[type] ?? colors.paleRed;
+  }
+}
+
+const searchItemIconMap: Partial<Record<AutoSuggestType, GlyphName>> = {
+  [AutoSuggestType.Stop]: 'flag',
+  [AutoSuggestType.SetLocationOnMap]: 'map-pin',
+  [AutoSuggestType.PlacesPrediction]: 'location-pin',
+  [AutoSuggestType.Place]: 'location-pin',
+  [AutoSuggestType.Geocode]: 'map-pin',
+  [AutoSuggestType.CurrentLocation]: 'location',
+  [AutoSuggestType.Recent]: 'history',
+};
+
+const searchItemColorMap: Partial<Record<AutoSuggestType, string>> = {
+  [AutoSuggestType.Stop]: colors.yellow,
+  [AutoSuggestType.SetLocationOnMap]: colors.gray5,
+  [AutoSuggestType.PlacesPrediction]: colors.paleRed,
+  [AutoSuggestType.Place]: colors.paleRed,
+  [AutoSuggestType.Geocode]: colors.gray5,
+  [AutoSuggestType.CurrentLocation]: colors.gray5,
+  [AutoSuggestType.Recent]: colors.blue50,
+};

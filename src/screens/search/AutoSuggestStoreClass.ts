@@ -1,0 +1,138 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import { LatestCall } from '@/app/LatestCall';
+import { LocationStore } from '@/app/location/LocationStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import type { MapRegion } from '@/device/map/MapView.types';
+import { OS } from '@/device/os';
+import { OsType } from '@/domain/enumerations/OsType';
+import type { Point } from '@/domain/records/Geometry';
+import { AutoSuggestHelper, type SearchIndex } from './AutoSuggestHelper';
+
+/** The places suggested for one text field. Every owner makes its own. */
+export class AutoSuggestStoreClass {
+  selectedSuggestion: AutoSuggestion | null = null;
+  searchTerm = '';
+  /** The named centre of the owner's map. */
+  mapRegionSuggestion: AutoSuggestion | null = null;
+  searchIndex: SearchIndex | null = null;
+  placeSuggestions: AutoSuggestion[] | null = null;
+  stopSuggestions: AutoSuggestion[] | null = null;
+
+  private readonly latest = {
+    places: new LatestCall(),
+    stops: new LatestCall(),
+    mapRegion: new LatestCall(),
+  };
+
+  constructor() {
+    makeAutoObservable<this, 'latest'>(
+      this,
+      {
+        selectedSuggestion: observableRef,
+        mapRegionSuggestion: observableRef,
+        placeSuggestions: observableRef,
+        stopSuggestions: observableRef,
+        searchIndex: false,
+        latest: false,
+        getInitialStopSuggestions: false,
+        getFixedSuggestions: false,
+        getSuggestions: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  selectAutoSuggestion(suggestion: AutoSuggestion | null): void {
+    this.selectedSuggestion = suggestion;
+  }
+
+  /** Fetches what matches the text. Places near the reference point come first. */
+  async setSearchTerm(searchTerm: string, referencePoint: Point | null): Promise<void> {
+    const isLatest = this.latest.places.begin();
+    this.searchTerm = searchTerm;
+    if (!searchTerm) this.placeSuggestions = null;
+    else {
+      const places = await AutoSuggestHelper.getPlacesSuggestions(searchTerm, referencePoint);
+      if (!isLatest()) return;
+      this.setPlaceSuggestions(places);
+    }
+    await this.searchStopSuggestions(searchTerm);
+  }
+
+  async searchStopSuggestions(searchTerm: string): Promise<void> {
+    const isLatest = this.latest.stops.begin();
+    const stops = await AutoSuggestHelper.getStopSuggestion(searchTerm);
+    if (isLatest()) this.setStopSuggestions(stops);
+  }
+
+  async setMapRegionSuggestion(region: MapRegion | null): Promise<void> {
+    const isLatest = this.latest.mapRegion.begin();
+    const suggestion = region && (await AutoSuggestHelper.mapRegionToAutoSuggestion(region));
+    if (isLatest()) this.takeMapRegionSuggestion(suggestion);
+  }
+
+  getInitialStopSuggestions(): AutoSuggestion[] {
+    return AutoSuggestHelper.mapStopsToAutoSuggestion(ServiceStore.stopsInAvailableZones);
+  }
+
+  /** What can always be chosen. */
+  async getFixedSuggestions(includeCurrentLocation: boolean): Promise<AutoSuggestion[]> {
+    const onMap = OS === OsType.Web ? [] : [AutoSuggestHelper.mapSetOnMapToAutoSuggestion()];
+    if (!includeCurrentLocation) return onMap;
+
+    const position = LocationStore.getCurrentLocationWithPermission();
+    return [...onMap, await AutoSuggestHelper.mapPositionToAutoSuggestion(position)];
+  }
+
+  async getSuggestions({
+    includeCurrentLocation,
+    includeFavoriteLocations = true,
+  }: {
+    includeCurrentLocation: boolean;
+    includeFavoriteLocations?: boolean;
+  }): Promise<AutoSuggestion[]> {
+    const { searchTerm } = this;
+    const fixed = await this.getFixedSuggestions(includeCurrentLocation);
+    const places = this.placeSuggestions ?? [];
+    const favorites = includeFavoriteLocations
+      ? AutoSuggestHelper.getFavoriteSuggestions(searchTerm, this.searchIndex)
+      : [];
+    const knownStops = this.getInitialStopSuggestions();
+    const foundStops = this.stopSuggestions ?? [];
+    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(searchTerm);
+
+    return searchTerm
+      ? [...favorites, ...recent, ...foundStops, ...places, ...fixed]
+      : [...fixed, ...favorites, ...recent, ...knownStops];
+  }
+
+  createSearchIndex(): void {
+    this.searchIndex = AutoSuggestHelper.createSearchIndex(
+      AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites),
+    );
+  }
+
+  clear(): void {
+    // What is still on its way belongs to what was typed before.
+    this.latest.places.begin();
+    this.latest.mapRegion.begin();
+    this.selectedSuggestion = null;
+    this.searchTerm = '';
+    this.mapRegionSuggestion = null;
+    this.placeSuggestions = null;
+  }
+
+  private setPlaceSuggestions(suggestions: AutoSuggestion[] | null): void {
+    this.placeSuggestions = suggestions;
+  }
+
+  private setStopSuggestions(suggestions: AutoSuggestion[]): void {
+    this.stopSuggestions = suggestions;
+  }
+
+  private takeMapRegionSuggestion(suggestion: AutoSuggestion | null): void {
+    this.mapRegionSuggestion = suggestion;
+  }
+}

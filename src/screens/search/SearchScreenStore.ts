@@ -1,0 +1,225 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import { LocationStore } from '@/app/location/LocationStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import type { MapRegion } from '@/device/map/MapView.types';
+import type { Point } from '@/domain/records/Geometry';
+import type { ValidArea } from '@/map/ValidArea';
+import { AutoSuggestHelper, type SearchIndex } from './AutoSuggestHelper';
+import { AutoSuggestStoreClass } from './AutoSuggestStoreClass';
+import { SearchField } from './SearchField';
+import { SearchFieldType } from './SearchFieldType';
+
+/**
+ * The rider's search for a trip. It outlives the search screen, so that who goes back to it finds the
+ * places chosen before. Without a field type, operations act on the field being edited, else on the
+ * destination.
+ */
+export class SearchScreenStoreClass {
+  originSearchField = new SearchField();
+  destinationSearchField = new SearchField();
+  /** The field being edited. */
+  currentSearchFieldType: SearchFieldType | null = null;
+  /** The rider sets a place on the map in place of the list. */
+  isShowingMap = false;
+  areStopsHidden = true;
+  /** The zones that the map draws; null or none: all. */
+  validAreaList: ValidArea[] | null = null;
+
+  /** The pair that was last confirmed. */
+  previousOriginSelectedSuggestion: AutoSuggestion | null = null;
+  previousDestinationSelectedSuggestion: AutoSuggestion | null = null;
+  searchIndex: SearchIndex | null = null;
+  readonly autoSuggestStore = new AutoSuggestStoreClass();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        originSearchField: observableRef,
+        destinationSearchField: observableRef,
+        validAreaList: observableRef,
+        previousOriginSelectedSuggestion: false,
+        previousDestinationSelectedSuggestion: false,
+        searchIndex: false,
+        autoSuggestStore: false,
+        getSearchField: false,
+        getSearchTerm: false,
+        getRegionSuggestion: false,
+        getSearchSuggestions: false,
+        getSuggestions: false,
+        getReferencePoint: false,
+        getAddress: false,
+        createSearchIndex: false,
+        savePreviousOriginDestination: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  getSearchField(type = this.currentSearchFieldType): SearchField {
+    return type === SearchFieldType.Origin ? this.originSearchField : this.destinationSearchField;
+  }
+
+  getSearchTerm(type?: SearchFieldType): string {
+    return this.getSearchField(type).searchTerm;
+  }
+
+  getRegionSuggestion(type?: SearchFieldType): AutoSuggestion | null {
+    return this.getSearchField(type).mapRegionSuggestion;
+  }
+
+  /** Without a field being edited, the origin's. */
+  getSearchSuggestions(): Promise<AutoSuggestion[]> {
+    return this.getSuggestions(this.currentSearchFieldType ?? SearchFieldType.Origin);
+  }
+
+  async getSuggestions(type: SearchFieldType): Promise<AutoSuggestion[]> {
+    const search = this.getSearchTerm(type);
+    const places =
+      search && (await AutoSuggestHelper.getPlacesSuggestions(search, this.getReferencePoint()));
+    const foundStops = await AutoSuggestHelper.getStopSuggestion(search);
+    const fixed = await this.autoSuggestStore.getFixedSuggestions(type === SearchFieldType.Origin);
+    const favorites = AutoSuggestHelper.getFavoriteSuggestions(search, this.searchIndex);
+    const knownStops = AutoSuggestHelper.mapStopsToAutoSuggestion(
+      ServiceStore.stopsInAvailableZones,
+    );
+    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(search);
+
+    return search
+      ? [...favorites, ...recent, ...foundStops, ...(places || []), ...fixed]
+      : [...fixed, ...favorites, ...recent, ...knownStops];
+  }
+
+  /** Where searched places should be near. */
+  getReferencePoint(): Point | null {
+    return (
+      this.originSearchField.selectedSuggestion?.location ??
+      this.destinationSearchField.selectedSuggestion?.location ??
+      LocationStore.getCurrentLocationPointWithPermission()
+    );
+  }
+
+  /** What a chosen place puts into its field. */
+  getAddress({ type, name, address }: AutoSuggestion): string {
+    return TYPES_SHOWN_BY_NAME.includes(type) ? name : address || name;
+  }
+
+  createSearchIndex(): void {
+    this.searchIndex = AutoSuggestHelper.createSearchIndex(
+      AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites),
+    );
+  }
+
+  savePreviousOriginDestination(): void {
+    this.previousOriginSelectedSuggestion = this.originSearchField.selectedSuggestion;
+    this.previousDestinationSelectedSuggestion = this.destinationSearchField.selectedSuggestion;
+  }
+
+  setCurrentSearchField(type: SearchFieldType | null): void {
+    this.currentSearchFieldType = type;
+  }
+
+  handleFocusChange(type: SearchFieldType): void {
+    this.setCurrentSearchField(type);
+  }
+
+  setStopsHidden(areStopsHidden: boolean): void {
+    this.areStopsHidden = areStopsHidden;
+  }
+
+  setIsShowingMap(isShowingMap: boolean): void {
+    this.isShowingMap = isShowingMap;
+  }
+
+  setValidAreaList(areas: ValidArea[] | null): void {
+    this.validAreaList = areas;
+  }
+
+  setAutoSuggestion(suggestion: AutoSuggestion | null, type?: SearchFieldType): void {
+    this.getSearchField(type).selectedSuggestion = suggestion;
+    this.fillSearchTerm(type);
+  }
+
+  /** A choice without any text leaves what was typed. */
+  fillSearchTerm(type?: SearchFieldType): void {
+    const field = this.getSearchField(type);
+    const { selectedSuggestion } = field;
+    const address = selectedSuggestion && this.getAddress(selectedSuggestion);
+    if (address !== '') field.searchTerm = shorten(address ?? '');
+  }
+
+  /** A text typed over a choice undoes it. */
+  setSearchTerm(searchTerm: string, type?: SearchFieldType): void {
+    const field = this.getSearchField(type);
+    field.searchTerm = searchTerm;
+    field.selectedSuggestion = null;
+  }
+
+  /** Names the map's centre for the field, also when the two ends change places meanwhile. */
+  async setMapRegion(region: MapRegion | null, type?: SearchFieldType): Promise<void> {
+    const field = this.getSearchField(type);
+    if (!region) return field.setMapRegionSuggestion(null);
+
+    const isLatest = field.mapRegionCalls.begin();
+    const suggestion = await AutoSuggestHelper.mapRegionToAutoSuggestion(region);
+    if (isLatest()) field.setMapRegionSuggestion(suggestion);
+  }
+
+  clearField(type?: SearchFieldType): void {
+    this.getSearchField(type).clear();
+  }
+
+  /** For a new search. The pair that was last confirmed stays. */
+  clear(): void {
+    this.originSearchField.clear();
+    this.destinationSearchField.clear();
+    this.currentSearchFieldType = null;
+    this.validAreaList = null;
+  }
+
+  /** The next rider finds nothing of this one. */
+  endSession(): void {
+    this.clear();
+    this.isShowingMap = false;
+    this.areStopsHidden = true;
+    this.previousOriginSelectedSuggestion = null;
+    this.previousDestinationSelectedSuggestion = null;
+    this.searchIndex = null;
+  }
+
+  swapOriginAndDestinationTerms(keepsCurrentField: boolean): void {
+    if (!keepsCurrentField) {
+      this.currentSearchFieldType =
+        this.currentSearchFieldType === SearchFieldType.Origin
+          ? SearchFieldType.Destination
+          : SearchFieldType.Origin;
+    }
+    const { originSearchField, destinationSearchField } = this;
+    this.originSearchField = destinationSearchField;
+    this.destinationSearchField = originSearchField;
+  }
+
+  populateOriginDestinationFromPrevious(): void {
+    this.setAutoSuggestion(this.previousDestinationSelectedSuggestion, SearchFieldType.Destination);
+    this.setAutoSuggestion(this.previousOriginSelectedSuggestion, SearchFieldType.Origin);
+  }
+}
+
+const TYPES_SHOWN_BY_NAME: readonly AutoSuggestType[] = [
+  AutoSuggestType.SetLocationOnMap,
+  AutoSuggestType.Stop,
+  AutoSuggestType.PlacesPrediction,
+  AutoSuggestType.Favorite,
+];
+
+/** Addresses begin with what matters, save in Japan, where the country comes first. */
+function shorten(address: string): string {
+  const parts = address.split(',');
+  const [first = ''] = parts;
+  return first.trim().toLowerCase() === 'japan' ? (parts.at(-1) ?? '') : first;
+}
+
+export const SearchScreenStore = new SearchScreenStoreClass();

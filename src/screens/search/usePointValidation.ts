@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import type { ZoneEntry } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { PointValidator } from './PointValidator';
+
+/** Checks the ends of a trip against the service zones. Call it while an `observer` draws. */
+export const usePointValidation = (zonesMap: ReadonlyMap<string, ZoneEntry>): PointValidator => {
+  const isActive =
+    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
+    !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal);
+  return useMemo(() => new PointValidator(zonesMap, isActive), [zonesMap, isActive]);
+};
