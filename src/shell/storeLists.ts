@@ -1,6 +1,7 @@
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LocationStore } from '@/app/location/LocationStore';
 import { HomePath } from '@/app/navigation/HomePath';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
@@ -8,9 +9,13 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AnswerCache } from '@/app/requests/AnswerCache';
+import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
+import { TipStore } from '@/app/tips/TipStore';
+import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 
 /** What start-up reads back, what the end of a session empties and what each minute refreshes. */
 export function setStoreLists(): void {
@@ -36,6 +41,11 @@ export function setStoreLists(): void {
       RequestStore,
       // After the request store: whatever else a session filled.
       AnnouncementStore,
+      { clear: SearchScreenStore.endSession },
+      { clear: JourneyStore.endSession },
+      TipStore,
+      TipPolicyStore,
+      RequestInsightsStore,
       AnswerCache,
       HomePath,
     ],

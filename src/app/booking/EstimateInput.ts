@@ -1,0 +1,41 @@
+import type { AccessibilityFeature } from '@/domain/enumerations/AccessibilityFeature';
+import type { RiderType } from '@/domain/enumerations/RiderType';
+import type { Count } from '@/domain/records/Count';
+import type { Point } from '@/domain/records/Geometry';
+
+/** A booking on its way from the chosen places to the request. Moments are Unix seconds. */
+export interface EstimateInput {
+  requestedPickupLocation?: Point | null;
+  requestedPickupAddress?: string | null;
+  requestedPickupLocationName?: string;
+  /** Of a place whose point isn't known yet. */
+  pickupPlaceId?: string;
+  requestedDropoffLocation?: Point | null;
+  requestedDropoffAddress?: string | null;
+  requestedDropoffLocationName?: string;
+  dropoffPlaceId?: string;
+  /** When to leave or, with the other, when to arrive. At most one is set; neither: leave now. */
+  requestedPickupTs?: number | null;
+  requestedDropoffTs?: number | null;
+  /** Absent: one rider. */
+  riders?: Count<RiderType>[];
+  numRiders?: number;
+  accessibilityFeatures?: AccessibilityFeatureMap;
+  paymentMethodId?: string | null;
+  /** For a way to pay that needs no method of the rider's own. */
+  paymentMethodTypeId?: string | null;
+  /** For the driver: on the whole ride, and on its two ends. */
+  notes?: string | null;
+  pickupNotes?: string | null;
+  dropoffNotes?: string | null;
+  /** Always null: estimates have them, and the map draws both alike. */
+  scheduledPickupLocation?: null;
+  scheduledDropoffLocation?: null;
+  pickupWalkingDuration?: null;
+  dropoffWalkingDuration?: null;
+  pickupWalkingPolyline?: null;
+  dropoffWalkingPolyline?: null;
+}
+
+/** How many of each need. Outside of a booking's input they are lists of counts. */
+export type AccessibilityFeatureMap = Partial<Record<AccessibilityFeature, number>>;

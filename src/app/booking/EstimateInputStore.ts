@@ -1,0 +1,82 @@
+import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { parseAccessibilityFeatureArrayToMap } from './accessibilityFeatureCounts';
+import type { EstimateInput } from './EstimateInput';
+
+/** The booking that the rider prepares. Every owner makes its own. */
+export class EstimateInputStore {
+  /** Replaced whole by each change, save that of a location note, which asks for no new estimates. */
+  estimateInput: EstimateInput | null = null;
+  /** Answers to the request's custom fields, by their keys. */
+  estimateMetadataInput: Record<string, unknown> | null = null;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { estimateInput: observableShallow, estimateMetadataInput: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** The two places as the map draws them. Null until both are known. */
+  get mappableTrip() {
+    const { requestedPickupLocation, requestedDropoffLocation } = this.estimateInput ?? {};
+    if (!requestedPickupLocation || !requestedDropoffLocation) return null;
+    return {
+      requestedPickupLocation,
+      requestedDropoffLocation,
+      scheduledPickupLocation: null,
+      scheduledDropoffLocation: null,
+    };
+  }
+
+  getEstimateInput(): EstimateInput {
+    if (!this.estimateInput) throw new Error('Estimate Input was not found');
+    return this.estimateInput;
+  }
+
+  getEstimateMetadataInput(): Record<string, unknown> | null {
+    return this.estimateMetadataInput;
+  }
+
+  setEstimateInput(input: EstimateInput): void {
+    this.estimateInput = input;
+  }
+
+  /** Begins with what the rider always needs, whatever the input says of it. */
+  reset(input: EstimateInput): void {
+    const { defaultRiders, defaultAccessibilityFeatures, defaultNotes } =
+      AuthenticatorHelper.getRider();
+    this.estimateInput = {
+      ...input,
+      riders: defaultRiders ?? undefined,
+      accessibilityFeatures: parseAccessibilityFeatureArrayToMap(
+        defaultAccessibilityFeatures ?? [],
+      ),
+      notes: defaultNotes,
+    };
+  }
+
+  resetMetadata(): void {
+    const { defaultRequestMetadata } = AuthenticatorHelper.getRider();
+    this.estimateMetadataInput = defaultRequestMetadata && { ...defaultRequestMetadata };
+  }
+
+  updateEstimateMetadataInput(answers: Record<string, unknown>): void {
+    this.estimateMetadataInput = answers;
+  }
+
+  setPickupNote(note: string | null): void {
+    if (this.estimateInput) this.estimateInput.pickupNotes = note;
+  }
+
+  setDropoffNote(note: string | null): void {
+    if (this.estimateInput) this.estimateInput.dropoffNotes = note;
+  }
+
+  /** The end of a session leaves nothing behind. */
+  clear(): void {
+    this.estimateInput = null;
+    this.estimateMetadataInput = null;
+  }
+}

@@ -1,0 +1,77 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import { LoadingStore } from '@/app/LoadingStore';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { EstimateService } from '@/domain/records/EstimateService';
+import type { Fleet } from '@/domain/records/Fleet';
+import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
+import { Time } from '@/domain/time/Time';
+import { DAY } from '@/domain/time/units';
+
+/** The fleets whose terms the rider has accepted or refused. Every owner makes its own. */
+export class UserFleetAgreementStore {
+  /** Seconds after a refusal. */
+  static readonly ASK_AGAIN_INTERVAL = 30 * DAY;
+
+  /** Oldest first. Each refresh brings a new list, also when nothing in it changed. */
+  userFleetAgreements: readonly UserFleetAgreement[] = [];
+  readonly loadingStore = new LoadingStore();
+
+  private readonly latest = new LatestCall();
+
+  constructor() {
+    makeAutoObservable<this, 'latest'>(
+      this,
+      { userFleetAgreements: observableRef, loadingStore: false, latest: false },
+      { autoBind: true },
+    );
+  }
+
+  async refreshStoreData(): Promise<void> {
+    await this.loadingStore.execute(this.fetchData());
+  }
+
+  async fetchData(): Promise<void> {
+    const { userId } = AuthenticatorHelper;
+    if (!userId) return;
+
+    const isLatest = this.latest.begin();
+    const isCurrent = AuthenticatorHelper.beginSession();
+    try {
+      const client = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
+      const { data } = await client.userFleetAgreements.list({ userId }, true);
+      if (isLatest() && isCurrent()) this.setUserFleetAgreements(data);
+    } catch (error) {
+      handleError({ error });
+    }
+  }
+
+  fleetRequiresAgreement(fleetId: string): boolean {
+    const agreement = this.userFleetAgreements.find(({ fleetStub }) => fleetStub.id === fleetId);
+    if (!agreement) return true;
+
+    const age = Time.getNowTs() - agreement.lastAskedTs;
+    return !agreement.agreed && age > UserFleetAgreementStore.ASK_AGAIN_INTERVAL;
+  }
+
+  /** The fleets of these services that the rider must be asked about, by id. */
+  restrictedFleets(services?: readonly EstimateService[] | null): Map<string, Fleet> {
+    const fleets = new Map<string, Fleet>();
+    for (const fleet of services?.flatMap((service) => service.serviceLinkedFleets ?? []) ?? []) {
+      const isOpen = fleet.agreementRequired && this.fleetRequiresAgreement(fleet.id);
+      if (isOpen && !fleets.has(fleet.id)) fleets.set(fleet.id, fleet);
+    }
+    return fleets;
+  }
+
+  clear(): void {
+    this.userFleetAgreements = [];
+  }
+
+  private setUserFleetAgreements(agreements: readonly UserFleetAgreement[]): void {
+    this.userFleetAgreements = agreements;
+  }
+}
