@@ -27,3 +27,4 @@ jest.mock('expo-crypto', () => {
   return { randomUUID: () => webcrypto.randomUUID() };
 });
 jest.mock('@stripe/stripe-react-native', () => ({ initStripe: jest.fn(), useStripe: () => ({}) }));
+jest.mock('react-native-maps', () => require('./mapDouble'));
