@@ -35,10 +35,12 @@ test.each([
   { text: '0.29', currency: 'usd', amount: 29 },
   { text: '12,50', currency: 'eur', amount: 1200 },
   { text: ' 7 and more', currency: 'cad', amount: 700 },
+  { text: '2e3', currency: 'cad', amount: 200 },
   { text: '12.99', currency: 'jpy', amount: 12 },
   { text: '500', currency: 'isk', amount: 50000 },
   { text: '', currency: 'usd', amount: NaN },
   { text: '$5', currency: 'jpy', amount: NaN },
+  { text: 'Infinity', currency: 'usd', amount: NaN },
 ])('"$text" typed in "$currency" is $amount', ({ text, currency, amount }) => {
   expect(CurrencyHelper.convertAmountToBaseValue(text, currency)).toBe(amount);
 });

@@ -38,9 +38,11 @@ export class CurrencyHelper {
 
   /** What a rider typed, in minor units; not a number when the text doesn't begin with one. */
   static convertAmountToBaseValue(text: string, currency: string): number {
+    // Left to parseFloat, "2e3" would be two thousand.
+    const [number = ''] = /^\s*[+-]?\d*\.?\d*/.exec(text) ?? [];
     return StripeCurrencyHelper.isZeroDecimal(currency)
-      ? parseInt(text, 10)
-      : Math.round(parseFloat(text) * 100);
+      ? parseInt(number, 10)
+      : Math.round(parseFloat(number) * 100);
   }
 
   static isCurrency(value: unknown): value is Currency {
