@@ -1,4 +1,5 @@
 import { createHttpClient } from '@/api-client/agent/httpClient';
+import { parseAnswer } from '@/api-client/agent/serverAnswers';
 import type { Country } from '@/domain/records/Country';
 import { toMilliseconds } from '@/domain/time/units';
 import { GraphqlOperationName } from './GraphqlOperationName';
@@ -47,7 +48,10 @@ export class CountryLoader {
 
   private async query<T>(operationName: GraphqlOperationName, variables: object): Promise<T> {
     // A rider waits in front of the address form.
-    const client = createHttpClient({ timeout: toMilliseconds(15) });
+    const client = createHttpClient({
+      timeout: toMilliseconds(15),
+      transformResponse: parseAnswer,
+    });
     const { data: reply } = await client.post<Reply<T>>(`${this.host}/v1/countries/graphql`, {
       query: graphqlQuery,
       operationName,
