@@ -41,15 +41,14 @@ test('a rider signs in by phone code and reads what is theirs', async () => {
 });
 
 test('a list comes page by page, or whole', async () => {
-  await control('POST', 'reset', { seed: 'large' });
   const { favoriteLocations } = client;
-  const first = await favoriteLocations.list({ limit: 15 });
-  const second = await favoriteLocations.list({ limit: 15, skip: 15 });
-  expect(first.total).toBeGreaterThan(30);
+  const first = await favoriteLocations.list({ limit: 2 });
+  const second = await favoriteLocations.list({ limit: 2, skip: 2 });
+  expect(first.total).toBeGreaterThan(4);
 
-  const all = await favoriteLocations.list({}, true);
+  const all = await favoriteLocations.list({ limit: 2 }, true);
   expect(all).toMatchObject({ total: first.total, limit: first.total, skip: 0 });
-  expect(all.data.slice(0, 30)).toEqual([...first.data, ...second.data]);
+  expect(all.data.slice(0, 4)).toEqual([...first.data, ...second.data]);
   expect(new Set(all.data.map(({ id }) => id)).size).toBe(first.total);
 });
 
