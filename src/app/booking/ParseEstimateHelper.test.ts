@@ -1,0 +1,71 @@
+import { handleError } from '@/app/errors/handleError';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { fetchPlaceDetails, reverseGeocode } from '@/app/requests/places';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import { ParseEstimateHelper } from './ParseEstimateHelper';
+import { parseSuggestionToEstimateInput } from './parseSuggestionToEstimateInput';
+
+jest.mock('@/app/requests/places');
+jest.mock('@/app/errors/handleError');
+
+const suggestion = (fields: Partial<AutoSuggestion>): AutoSuggestion => ({
+  type: 'recent',
+  key: 'key',
+  name: 'name',
+  searchKey: 'name',
+  location: buildPoint(1, 2),
+  ...fields,
+});
+const here = suggestion({ type: 'currentLocation', name: 'Current Location', address: 'Bay St' });
+
+test('takes over of each place what the driver and the rider need to know', () => {
+  const stop = suggestion({ type: 'stop', name: 'Library', description: 'North side' });
+  const favorite = suggestion({ type: 'favorite', address: 'Main St', locationNotes: 'Ring' });
+  expect(parseSuggestionToEstimateInput(here, stop)).toMatchObject({
+    requestedPickupAddress: null,
+    requestedPickupLocationName: 'Current Location',
+    pickupNotes: null,
+    requestedDropoffAddress: 'Library',
+    dropoffPlaceId: undefined,
+  });
+  expect(parseSuggestionToEstimateInput(favorite, here)).toMatchObject({
+    requestedPickupAddress: 'Main St',
+    pickupNotes: 'Ring',
+  });
+});
+
+test('finds what is missing of a place, and pays as the rider always does', async () => {
+  jest.mocked(reverseGeocode).mockResolvedValue({ address: '' });
+  jest.mocked(fetchPlaceDetails).mockResolvedValue({
+    placeId: 'p',
+    name: 'Museum',
+    address: 'Park Road 1',
+    location: [49, -123],
+  });
+  const found = suggestion({ type: 'placesPrediction', placeId: 'p', location: null });
+  const input = { ...parseSuggestionToEstimateInput(here, found), notes: 'old note' };
+
+  PaymentMethodTypeStore.paymentMethodTypes = [{ id: 'cash', isDefault: true } as never];
+  expect(await ParseEstimateHelper.parseEstimate(input, 500)).toMatchObject({
+    requestedPickupTs: 500,
+    requestedDropoffTs: null,
+    requestedPickupAddress: 'Address Unknown',
+    requestedDropoffAddress: 'Museum - Park Road 1',
+    requestedDropoffLocation: { coordinates: [-123, 49] },
+    paymentMethodId: null,
+    paymentMethodTypeId: 'cash',
+  });
+
+  PaymentMethodStore.paymentMethods = [{ id: 'card', default: true } as never];
+  const paidByCard = await ParseEstimateHelper.parseEstimate(input);
+  expect(paidByCard).toMatchObject({ paymentMethodId: 'card', paymentMethodTypeId: null });
+  expect(paidByCard).not.toHaveProperty('notes');
+});
+
+test('a place that can’t be found ends in nothing, and in no alert', async () => {
+  const input = { requestedDropoffLocation: buildPoint(1, 2) };
+  expect(await ParseEstimateHelper.parseEstimate(input)).toBeNull();
+  expect(handleError).toHaveBeenCalledWith(expect.objectContaining({ silent: true }));
+});
