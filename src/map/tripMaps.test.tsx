@@ -12,6 +12,7 @@ import { Time } from '@/domain/time/Time';
 import { mappedRequest } from '../../test/mappedRequest';
 import { EstimateConfirmServiceMap } from './EstimateConfirmServiceMap';
 import { EstimateMap } from './EstimateMap';
+import { JourneyLegsMap } from './JourneyLegsMap';
 import { JourneyMap } from './JourneyMap';
 import { buildSimpleJourneyRoute, type DrawnJourney } from './journeyRoute';
 import { RequestPolylineStore } from './RequestPolylineStore';
@@ -129,40 +130,35 @@ test.each([
   expect(route.isWalkingOnlyJourney).toBe(legs.length === 1 && !from && legs[0]!.mode === 'walk');
 });
 
-test('of a journey everything shows that can be drawn, and the vehicle of its ride', () => {
-  const legs = [{ ...walk(), polyline: '' } as JourneyLeg, bus(3, 4), ride(RequestStatus.Arriving)];
+test('of a journey everything shows that can be drawn', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const drawn = journey({ ...walk(), polyline: '' } as JourneyLeg, bus(3, 4), ride());
+  render(
+    <JourneyLegsMap simpleJourneyRoute={buildSimpleJourneyRoute(drawn)} selectedJourney={drawn} />,
+  );
+  const stops = ['fixed-leg-marker', 'fixed-leg-marker'];
+  expect(pieces()).toEqual([pickup, dropoff, ...stops, start, end, 'line', 'line']);
+  expect(captureError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { status: RequestStatus.Arriving, estimateId: 'estimate', shown: 1 },
+  { status: RequestStatus.Processing, estimateId: 'estimate', shown: 0 },
+  { status: RequestStatus.Arriving, estimateId: 'another', shown: 0 },
+])('the vehicle of the $status ride by $estimateId shows: $shown', (row) => {
   runInAction(() => {
-    RequestStore.requestMap.set('ride', scheduled);
+    RequestStore.requestMap.set('ride', mappedRequest({ estimateId: row.estimateId }));
     RequestPolylineStore.lastVehicleLocation = { location: buildPoint(1, 1), bearing: 0 };
   });
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  // MobX looks after drawings that came to nothing for ten more seconds.
-  jest.useFakeTimers();
-  const show = (...shown: JourneyLeg[]) => (
+  render(
     <JourneyMap
-      selectedJourney={journey(...shown)}
+      selectedJourney={journey(ride(row.status))}
       handleFitMapToCoordinates={fit}
       mapRef={{ current: null }}
-    />
+    />,
   );
-  render(show(...legs));
-  const stops = ['fixed-leg-marker', 'fixed-leg-marker'];
-  expect(pieces()).toEqual([
-    'vehicle-marker',
-    pickup,
-    dropoff,
-    ...stops,
-    start,
-    end,
-    'line',
-    'line',
-  ]);
-  expect(captureError).toHaveBeenCalledTimes(1);
+  expect(screen.queryAllByTestId('vehicle-marker')).toHaveLength(row.shown);
   screen.unmount();
-
-  render(show(ride(RequestStatus.Processing)));
-  expect(pieces()).not.toContain('vehicle-marker');
   RequestStore.clear();
   RequestPolylineStore.clearAll();
-  jest.useRealTimers();
 });
