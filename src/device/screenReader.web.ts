@@ -17,7 +17,9 @@ export const screenReader: ScreenReader = {
   focus: (view) => {
     if (!(view instanceof HTMLElement)) return;
     if (view.tabIndex < 0) view.tabIndex = -1;
-    view.focus();
+    view.focus({ preventScroll: true });
+    // A high view shows its beginning.
+    view.scrollIntoView({ block: 'nearest' });
   },
 };
 

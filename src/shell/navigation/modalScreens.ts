@@ -91,7 +91,10 @@ export const modalScreens: readonly StackScreen[] = [
   framed(ScreenName.JourneyCancellation, { title: screens.requestCancellation.title() }),
   framed(ScreenName.ListAnnouncements, { title: screens.listAnnouncements.title() }),
   framed(ScreenName.LocationNotes, { title: titleFrom('screenTitle') }),
-  framed(ScreenName.Onboarding, { title: screens.onBoarding.title() }),
+  framed(ScreenName.Onboarding, {
+    load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
+    title: screens.onBoarding.title(),
+  }),
   framed(ScreenName.ConfirmStripePayment, { title: screens.confirmPayment.title() }),
   framed(ScreenName.DstFallBackChoice, {
     title: components.scheduleEstimate.dst.fallBack.title(),

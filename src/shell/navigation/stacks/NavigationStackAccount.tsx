@@ -18,6 +18,7 @@ const isLeavable = (route: ScreenRoute) => !readParameter(route, 'isOnboarding')
 const screens: readonly StackScreen[] = [
   framed(ScreenName.Account, { title: texts.account.title() }),
   framed(ScreenName.SetProfile, {
+    load: () => require('@/screens/signin/profile/SetProfile').SetProfile,
     title: texts.setProfile.title(),
     isDismissable: isLeavable,
     options: ({ route }) => ({ ...getOptions(), gestureEnabled: isLeavable(route) }),
@@ -59,7 +60,10 @@ const screens: readonly StackScreen[] = [
   framed(ScreenName.EditDefaultAccessibilityOptions, {
     title: texts.editDefaultAccessibilityOptions.title(),
   }),
-  framed(ScreenName.Onboarding, { title: texts.onBoarding.title() }),
+  framed(ScreenName.Onboarding, {
+    load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
+    title: texts.onBoarding.title(),
+  }),
   framed(ScreenName.EditDefaultRiderOptions, { title: texts.editDefaultRiderOptions.title() }),
   framed(ScreenName.DefaultTripPreferences, { title: texts.defaultTripPreferences.title() }),
   framed(ScreenName.Cases, { title: texts.cases.title() }),

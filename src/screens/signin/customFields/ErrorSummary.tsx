@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { st } from '@/app/texts/st';
+import { screenReader } from '@/device/screenReader';
+import { Text } from '@/ui/text/Text';
+import { lightColors } from '@/ui/theme/lightColors';
+
+interface Props extends ViewProps {
+  fields: ReadonlyMap<string, { label: string }>;
+  errors: Record<string, string | undefined>;
+}
+
+const texts = st.components.errorSummary;
+
+/**
+ * Lists what is wrong with a form and takes the screen reader there. Give it a key that changes
+ * with each attempt to send the form: then it tells the same errors again.
+ */
+export const ErrorSummary = ({ fields, errors, ...boxProps }: Props) => {
+  const lines = Object.entries(errors)
+    .filter(([, error]) => error)
+    .map(([key, error]) => `${fields.get(key)?.label}: ${error}`);
+
+  return lines.length > 0 ? <ErrorBox lines={lines} {...boxProps} /> : null;
+};
+
+const ErrorBox = ({ lines, style, ...boxProps }: ViewProps & { lines: string[] }) => {
+  const box = useRef<View>(null);
+  const told = useRef<string[]>([]);
+
+  // With each error that a rider mends the box is laid out again. They stay where they write.
+  const handleLayout = () => {
+    if (lines.some((line) => !told.current.includes(line))) screenReader.focus(box.current);
+    told.current = lines;
+  };
+
+  return (
+    <View
+      accessible
+      focusable
+      testID="errorSummary"
+      {...boxProps}
+      ref={box}
+      onLayout={handleLayout}
+      style={[styles.box, style]}
+    >
+      <Text variant="negativeHighContrast" fontBold accessibilityRole="header">
+        {lines.length > 1
+          ? texts.summaryPlural({ errorCount: lines.length })
+          : texts.summarySingular()}
+      </Text>
+      {lines.map((line) => (
+        <Text key={line} variant="negativeHighContrast">
+          {`• ${line}`}
+        </Text>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    padding: 16,
+    gap: 8,
+    borderRadius: 8,
+    backgroundColor: lightColors.negativeLowContrast,
+  },
+});

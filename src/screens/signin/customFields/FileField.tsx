@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { st } from '@/app/texts/st';
+import { pickDocument } from '@/device/pickDocument';
+import { ACCEPTED_FILE_UPLOAD_MIME_TYPES } from '@/domain/constants/acceptedFiles';
+import type { UploadedFile } from '@/domain/records/UploadedFile';
+import { FakeTextField } from '@/ui/fields/FakeTextField';
+import { FieldError } from '@/ui/fields/FieldError';
+import { FieldHint } from '@/ui/fields/FieldHint';
+import { TextButton } from '@/ui/lists/TextButton';
+import { handleSignInError } from '../handleSignInError';
+
+interface Props {
+  fieldKey: string;
+  value?: UploadedFile | null;
+  onChange: (file: UploadedFile) => void;
+  label: string;
+  hint?: string;
+  error?: string;
+  touched?: boolean;
+  disabled?: boolean;
+  setFieldTouched?: (fieldKey: string, isTouched: boolean) => void;
+}
+
+/** A row with an uploaded file; pressing it picks and uploads another one. */
+export const FileField = ({
+  fieldKey,
+  value,
+  onChange,
+  label,
+  hint,
+  error,
+  touched,
+  disabled = false,
+  setFieldTouched,
+}: Props) => {
+  const [isUploading, setUploading] = useState(false);
+
+  const uploadDocument = async () => {
+    const document = await pickDocument(ACCEPTED_FILE_UPLOAD_MIME_TYPES);
+    if (!document) return;
+    if (!ACCEPTED_FILE_UPLOAD_MIME_TYPES.includes(document.mimeType ?? '')) {
+      throw new Error('invalid MIME type uploaded');
+    }
+    setUploading(true);
+    onChange(await ApiClientBuilder.build().upload.file(document.file));
+  };
+
+  const handlePress = async () => {
+    try {
+      await uploadDocument();
+    } catch (failure) {
+      handleSignInError(failure);
+    } finally {
+      setUploading(false);
+      setFieldTouched?.(fieldKey, true);
+    }
+  };
+
+  const handleView = async ({ id }: UploadedFile) => {
+    try {
+      const { tempUrl } = await ApiClientBuilder.build().files.tempUrl(id);
+      await WebViewHelper.handleLink({ uri: tempUrl });
+    } catch (failure) {
+      handleSignInError(failure);
+    }
+  };
+
+  return (
+    <View>
+      <FakeTextField
+        label={label}
+        value={isUploading ? st.common.uploading() : value?.name}
+        hint={hint}
+        error={error}
+        disabled={disabled || isUploading}
+        onPress={() => void handlePress()}
+      />
+      <FieldHint hint={hint} />
+      <FieldError error={error} touched={touched} />
+      {value && (
+        <TextButton
+          text={st.common.viewImage()}
+          textVariant="interactive"
+          onPress={() => void handleView(value)}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { colors } from '@/ui/theme/colors';
+import { PageContainer } from './PageContainer';
+import { Swiper, type SwiperHandle } from './Swiper';
+import { useOnboardingFlowState } from './useOnboardingFlowState';
+
+/** Illustrated pages that explain the service, one after the other. */
+export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void }) => {
+  const { organization } = AuthenticatorHelper;
+  const steps = useOnboardingFlowState({ organization });
+  const swiper = useRef<SwiperHandle>(null);
+
+  if (steps.length === 0) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="small" color={colors.black} style={styles.spinner} />
+      </View>
+    );
+  }
+
+  const isLast = (index: number) => index === steps.length - 1;
+  return (
+    <Swiper ref={swiper}>
+      {steps.map(({ id, title, text, source, altText }, index) => (
+        <PageContainer
+          key={id}
+          pageTitle={title}
+          description={text}
+          imageSource={source}
+          imageAltText={altText}
+          buttonText={isLast(index) ? st.screens.onBoarding.finishButton() : undefined}
+          onPress={() => (isLast(index) ? onFinish() : swiper.current?.showPage(index + 1))}
+        />
+      ))}
+    </Swiper>
+  );
+});
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  spinner: { width: 27, height: 27 },
+});

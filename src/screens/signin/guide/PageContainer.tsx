@@ -1,0 +1,75 @@
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import { textScale } from '@/device/textScale';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  pageTitle?: string;
+  description?: string;
+  imageSource?: ImageSourcePropType;
+  imageAltText: string;
+  buttonText?: string;
+  onPress: () => void;
+}
+
+/** One page of the guide: a picture, what it shows, and the way on. */
+export const PageContainer = ({
+  pageTitle = '',
+  description = '',
+  imageSource,
+  imageAltText,
+  buttonText,
+  onPress,
+}: Props) => {
+  // Large texts need the room more than the picture does.
+  const height = PICTURE_HEIGHT / Math.min(textScale.useTextScale(), 2);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView persistentScrollbar>
+        <View style={[styles.frame, { height }]}>
+          <Image
+            accessible
+            role="img"
+            aria-label={imageAltText}
+            source={imageSource}
+            resizeMode="center"
+            style={styles.picture}
+          />
+        </View>
+        <View style={styles.texts}>
+          <Text
+            s21
+            w600
+            textCenter
+            mb10
+            color="textPrimary"
+            accessibilityRole="header"
+            style={styles.title}
+          >
+            {pageTitle}
+          </Text>
+          <Text textCenter color="textPrimary" style={styles.description}>
+            {description}
+          </Text>
+        </View>
+      </ScrollView>
+      <View style={styles.button}>
+        <PrimaryButton title={buttonText || st.screens.onBoarding.nextButton()} onPress={onPress} />
+      </View>
+    </View>
+  );
+};
+
+const PICTURE_HEIGHT = 300;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  frame: { marginTop: 20, marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  texts: { marginTop: 30, marginHorizontal: 16 },
+  title: { letterSpacing: 0.9 },
+  description: { letterSpacing: 0.7 },
+  button: { padding: 20 },
+});

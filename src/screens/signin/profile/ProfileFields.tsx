@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
+import type { Language } from '@/domain/enumerations/Language';
+import type { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
+import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import type { Rider } from '@/domain/records/Rider';
+import { FormTextField } from '@/ui/fields/FormTextField';
+import { SingleChoiceField } from '@/ui/fields/SingleChoiceField';
+import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
+import { CustomField } from '../customFields/CustomField';
+import { CustomFieldHelper } from '../customFields/CustomFieldHelper';
+import { ErrorSummary } from '../customFields/ErrorSummary';
+import { type FormField, useFieldForm } from '../customFields/useFieldForm';
+import { baseFields, keyboards, preferenceFields } from './baseFields';
+import { getDeliveryChoices } from './getDeliveryChoices';
+import { getLanguageChoices } from './getLanguageChoices';
+
+interface Props {
+  /** Missing when they didn't load. */
+  customFields?: CustomFieldDefinition[];
+  onSubmit: (profile: Partial<Rider>) => Promise<void>;
+  isLoading: boolean;
+  displayErrors?: boolean;
+}
+
+/** An organisation may give a field of its own the key of one of ours. */
+type AnswerKey = `metadata.${string}`;
+const toAnswerKey = (key: string): AnswerKey => `metadata.${key}`;
+
+type Values = Record<keyof typeof baseFields, string> &
+  Record<keyof typeof preferenceFields, string | undefined> &
+  Record<AnswerKey, unknown>;
+
+export const ProfileFields = observer(
+  ({ customFields, onSubmit, isLoading, displayErrors }: Props) => {
+    const { rider } = AuthenticatorHelper;
+    const [entries] = useState(() => [...CustomFieldHelper.buildFields(customFields ?? [])]);
+    const [initialValues] = useState(() => getInitialValues(rider, customFields ?? []));
+
+    const areNamesFixed = AuthenticatorHelper.hasFeatureFlag(
+      FeatureFlag.DisableUpdatingDefaultProfileFields,
+    );
+    // A missing name stays open, or the rider could never complete the profile.
+    const isFixed = (key: keyof typeof baseFields) =>
+      key === 'phoneNumber' || (areNamesFixed && key !== 'email' && !!rider?.[key]);
+    const hasPreferences = AuthenticatorHelper.hasFeatureFlag(
+      FeatureFlag.LanguageAndChannelPreferences,
+    );
+
+    const baseKeys = Object.keys(baseFields) as (keyof typeof baseFields)[];
+    const fields = new Map<string, FormField>([
+      ...baseKeys.filter((key) => !isFixed(key)).map((key) => [key, baseFields[key]] as const),
+      ...(hasPreferences ? Object.entries(preferenceFields) : []),
+      ...entries.map(([key, entry]) => [toAnswerKey(key), entry] as const),
+    ]);
+
+    const form = useFieldForm({
+      fields,
+      initialValues,
+      displayErrors,
+      onSubmit: ({ firstName, lastName, email, channelPreference, languagePreference, ...rest }) =>
+        onSubmit({
+          firstName,
+          lastName,
+          email: email.trim(),
+          // Their rules let only the platform's own words through.
+          channelPreference: channelPreference as NotificationDeliveryMethod | undefined,
+          languagePreference: languagePreference as Language | undefined,
+          // An empty record could wipe answers that are merely unknown here.
+          ...(customFields && {
+            metadata: Object.fromEntries(entries.map(([key]) => [key, rest[toAnswerKey(key)]])),
+          }),
+        }),
+    });
+    const { getFieldProps } = form;
+
+    return (
+      <View aria-live="assertive" style={styles.form}>
+        {baseKeys.map((key) => (
+          <FormTextField
+            key={key}
+            {...getFieldProps(key)}
+            {...keyboards[key]}
+            fieldKey={key}
+            label={baseFields[key].label}
+            disabled={isFixed(key)}
+          />
+        ))}
+        {hasPreferences && (
+          <>
+            <SingleChoiceField
+              {...getFieldProps('channelPreference')}
+              label={preferenceFields.channelPreference.label}
+              choices={getDeliveryChoices()}
+            />
+            <SingleChoiceField
+              {...getFieldProps('languagePreference')}
+              label={preferenceFields.languagePreference.label}
+              choices={getLanguageChoices()}
+            />
+          </>
+        )}
+        {entries.map(([key, { customField }]) => {
+          const { key: _, ...definition } = customField;
+          return (
+            <CustomField
+              key={key}
+              {...definition}
+              {...getFieldProps(toAnswerKey(key))}
+              fieldKey={key}
+              disabled={definition.riderInterfaceVisibility === CustomFieldVisibility.View}
+              setFieldTouched={() => form.touch(toAnswerKey(key))}
+            />
+          );
+        })}
+        <ErrorSummary
+          key={form.submitCount}
+          fields={fields}
+          errors={form.errors}
+          style={styles.summary}
+        />
+        <FormSubmitButton
+          handleSubmit={() => void form.submit()}
+          isLoading={isLoading}
+          testButtonId="customFieldBtn"
+        />
+      </View>
+    );
+  },
+);
+
+function getInitialValues(rider: Rider | null, customFields: CustomFieldDefinition[]): Values {
+  const answers = rider?.metadata
+    ? CustomFieldHelper.buildInitialValues(rider.metadata, customFields)
+    : {};
+  return {
+    ...Object.fromEntries(Object.entries(answers).map(([key, value]) => [toAnswerKey(key), value])),
+    firstName: rider?.firstName ?? '',
+    lastName: rider?.lastName ?? '',
+    email: rider?.email ?? '',
+    phoneNumber: rider?.phoneNumber ?? '',
+    channelPreference: rider?.channelPreference ?? undefined,
+    languagePreference: rider?.languagePreference ?? undefined,
+  };
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 20, paddingBottom: 20 },
+  summary: { marginTop: 16 },
+});

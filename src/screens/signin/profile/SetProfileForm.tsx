@@ -1,0 +1,96 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { UserMeErrorTypes } from '@/app/signin/UserMeErrorTypes';
+import { UserMeHelper } from '@/app/signin/UserMeHelper';
+import { st } from '@/app/texts/st';
+import type { UploadFile } from '@/device/UploadFile';
+import type { Rider } from '@/domain/records/Rider';
+import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
+import { TextButton } from '@/ui/lists/TextButton';
+import { ProfileImage } from '@/ui/pictures/ProfileImage';
+import { handleSignInError } from '../handleSignInError';
+import { openHome } from '../openSignedInApp';
+import type { SetProfileRoutes } from './SetProfileRoutes';
+import { setProfileStyles } from './setProfileStyles';
+import { UserForm } from './UserForm';
+
+interface Props {
+  /** The address of a photo that the rider has just chosen. */
+  image?: string;
+  handlePressProfileImage: () => void;
+  getPhotoData: () => Promise<UploadFile | undefined>;
+}
+
+const texts = st.screens.setProfile;
+
+export const SetProfileForm = observer(
+  ({ image, handlePressProfileImage, getPhotoData }: Props) => {
+    const { params } = useRoute<RouteProp<SetProfileRoutes>>();
+    const { isOnboarding = false, onDone, displayErrors } = params ?? {};
+    const navigation = useNavigation();
+    const [isSaving, setSaving] = useState(false);
+    useNavigationPreventBackButton(() => isOnboarding, navigation, [isOnboarding]);
+
+    const { rider } = AuthenticatorHelper;
+    const user = { ...rider, photoUrl: image ?? rider?.photoUrl };
+
+    const save = async (profile: Partial<Rider>) => {
+      setSaving(true);
+      try {
+        await UserMeHelper.updateUserProfile(profile, await getPhotoData());
+      } finally {
+        setSaving(false);
+      }
+    };
+
+    const handlePressConfirm = async (profile: Partial<Rider>) => {
+      const isCurrent = AuthenticatorHelper.beginSession();
+      try {
+        await save(profile);
+        if (!isCurrent()) return;
+
+        await showConfirmation({ text: texts.confirmation() });
+        if (isOnboarding) openHome();
+        else if (navigation.isFocused()) navigation.goBack();
+        onDone?.();
+      } catch (error) {
+        handleSignInError(error);
+        if (isRefusal(error)) displayErrorAlert(error);
+      }
+    };
+
+    return (
+      <View style={setProfileStyles.screen}>
+        <KeyboardSafeScrollView verticalOffset={10}>
+          <View style={setProfileStyles.header} testID="profileView">
+            <ProfileImage user={user} height={80} />
+            {!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableDodudEruPhotoEditing) && (
+              <TextButton
+                text={texts.buttonText()}
+                textStyle={setProfileStyles.changePhoto}
+                role="button"
+                onPress={handlePressProfileImage}
+              />
+            )}
+          </View>
+          <UserForm
+            onSubmit={handlePressConfirm}
+            isLoading={isSaving}
+            displayErrors={displayErrors}
+          />
+        </KeyboardSafeScrollView>
+      </View>
+    );
+  },
+);
+
+/** Whether the organisation forbids the change: the error then says so to the rider. */
+const isRefusal = (error: unknown): boolean =>
+  error instanceof Error && Object.values<unknown>(UserMeErrorTypes).includes(error.cause);

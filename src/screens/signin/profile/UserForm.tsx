@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
+import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import type { Rider } from '@/domain/records/Rider';
+import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { CustomFieldHelper } from '../customFields/CustomFieldHelper';
+import { ProfileFields } from './ProfileFields';
+
+interface Props {
+  onSubmit: (profile: Partial<Rider>) => Promise<void>;
+  isLoading: boolean;
+  displayErrors?: boolean;
+}
+
+/** The rider's profile with the fields that the organisation has added to it. */
+export const UserForm = (props: Props) => {
+  const [loaded, setLoaded] = useState<{ customFields?: CustomFieldDefinition[] }>();
+
+  useEffect(() => {
+    void loadCustomFields().then((customFields) => setLoaded({ customFields }));
+  }, []);
+
+  return loaded ? <ProfileFields {...props} {...loaded} /> : <LoadingShimmer />;
+};
+
+/** Nothing when they can't be had: the profile works without them. */
+async function loadCustomFields(): Promise<CustomFieldDefinition[] | undefined> {
+  try {
+    await AuthenticatorHelper.fetchUserData();
+    const { customSchemas } = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
+    const extensions = await customSchemas.getNativeObjectExtensions();
+    return CustomFieldHelper.getShownFields(extensions, NativeObjectType.Rider);
+  } catch {
+    return undefined;
+  }
+}
