@@ -1,7 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
 import { DateTime } from '@/domain/time/DateTime';
+import { FavoriteTypeSelector } from '@/screens/account/favorites/FavoriteTypeSelector';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker';
 import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
@@ -18,6 +20,7 @@ export const PickersSection = () => {
   const [several, setSeveral] = useState<string[]>([]);
   const [moment, setMoment] = useState<DateTime>();
   const [address, setAddress] = useState(ADDRESS);
+  const [favorite, setFavorite] = useState<FavoriteLocationType>(FavoriteLocationType.Home);
 
   return (
     <>
@@ -70,6 +73,7 @@ export const PickersSection = () => {
         }
       />
       <DateTimePicker value={moment} onChange={setMoment} useOrgTimezone />
+      <FavoriteTypeSelector selected={favorite} onPress={setFavorite} />
     </>
   );
 };
