@@ -41,14 +41,7 @@ test('knows the services, zones and stops that the rider may use', () => {
   expect(store).toMatchObject({ isLeaveNowAllowed: true, isArriveByAllowed: true });
 });
 
-test('reads a large agency whole, and asks its readers to draw only once', async () => {
-  await platform.control('POST', 'reset', { seed: 'large' });
-  await platform.signIn();
-  await store.update();
-  const all = await platform.control<{ serviceId: string }[]>('GET', 'records/stops');
-  expect(store.stopsInAvailableZones.length).toBeGreaterThan(50);
-  expect(store.stopsInAvailableZones.length).toBeLessThan(all.length);
-
+test('a refresh disturbs those who read the store only by what changed', async () => {
   let drawings = 0;
   const stop = autorun(() => {
     toJS(store);

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiClient } from '@/api-client/client/ApiClient';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import type { FeatureFlag } from '@/app/features/FeatureFlag';
@@ -203,7 +204,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     if (!isNewest()) return;
 
     runInAction(() => {
-      this.globalApp = globalApp;
+      if (!isSameAnswer(this.globalApp, globalApp)) this.globalApp = globalApp;
     });
   }
 
@@ -236,7 +237,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     if (!isCurrent() || !isNewest()) return;
 
     runInAction(() => {
-      this.organization = organization;
+      if (!isSameAnswer(this.organization, organization)) this.organization = organization;
     });
   }
 
