@@ -8,12 +8,17 @@ import { steer } from '../test/steer';
 const root = path.join(__dirname, '..');
 const pictures = path.join(__dirname, 'pictures');
 
+/** Inside the zones of the first organisation. */
+const DOWNTOWN = { latitude: 49.2786, longitude: -123.1141 };
+
 export type Hosts = { app: string; global: string; regional: string };
 
 type Settings = {
   width?: number;
   height?: number;
   locale?: string;
+  /** Null: the app may not know it. */
+  position?: { latitude: number; longitude: number } | null;
 };
 
 type SignIn = { organizationId?: string; riderId?: string; expires?: number };
@@ -27,9 +32,10 @@ export class Phone {
   ) {}
 
   static async start({ brand = 'pelimo', options = [] as string[] } = {}): Promise<Phone> {
+    const executablePath = requireChromium();
     const [{ server, hosts }, browser] = await Promise.all([
       startServer(brand, options),
-      chromium.launch({ executablePath: requireChromium() }),
+      chromium.launch({ executablePath }),
     ]);
     return new Phone(hosts, server, browser);
   }
@@ -41,7 +47,7 @@ export class Phone {
 
   /** An install of the app, with what is stored on it: at first nothing. */
   async install(
-    { width = 412, height = 915, locale = 'en-US' }: Settings = {},
+    { width = 412, height = 915, locale = 'en-US', position = DOWNTOWN }: Settings = {},
     documents: Record<string, string> = {},
   ): Promise<BrowserContext> {
     const context = await this.browser.newContext({
@@ -49,6 +55,7 @@ export class Phone {
       deviceScaleFactor: 2,
       hasTouch: true,
       locale,
+      ...(position && { permissions: ['geolocation'], geolocation: position }),
       storageState: {
         cookies: [],
         origins: [

@@ -1,3 +1,4 @@
+import { endWhenAsked } from './endWhenAsked';
 import { greeting } from './greeting';
 import { parseOptions } from './options';
 import { startSandbox } from './server';
@@ -5,13 +6,10 @@ import { startSandbox } from './server';
 async function main(): Promise<void> {
   const log = (line: string) => console.log(line);
   const options = { ...parseOptions(process.argv.slice(2)), log };
+  endWhenAsked();
   const sandbox = await startSandbox(options);
   greeting(options).forEach(log);
   console.log(JSON.stringify({ global: sandbox.global, regional: sandbox.regional }));
-
-  const end = () => void sandbox.close().then(() => process.exit(0));
-  process.once('SIGTERM', end);
-  process.once('SIGINT', end);
 }
 
 main().catch((error: unknown) => {

@@ -1,5 +1,4 @@
-import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { Resources } from '@/domain/enumerations/Resources';
 import { controlRoutes } from './control';
@@ -9,6 +8,7 @@ import { authenticate } from './families/signIn';
 import { OpenCall, readJson, RiderCall, type Received } from './frame/Call';
 import { Failure } from './frame/Failure';
 import type { Disturbance } from './frame/Faults';
+import { listen } from './frame/listen';
 import { disturb } from './frame/network';
 import { Query } from './frame/Query';
 import { Reply } from './frame/Reply';
@@ -30,8 +30,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     void answer(world, host, request, response);
   };
 
-  const regional = await listen(listener('regional'), options.regionalPort, '--regional-port');
-  const global = await listen(listener('global'), options.globalPort, '--global-port').catch(
+  const regional = await listen(listener('regional'), options.regionalPort);
+  const global = await listen(listener('global'), options.globalPort).catch(
     async (error: unknown) => {
       await regional.close();
       throw error;
@@ -217,47 +217,3 @@ function splitOnce(text: string, by: string): string[] {
   const at = text.indexOf(by);
   return at < 0 ? [text] : [text.slice(0, at), text.slice(at + 1)];
 }
-
-type Listening = { port: number; close(): Promise<void> };
-
-/** Answers under 127.0.0.1 and ::1, so that `localhost` leads here whichever of them it means. */
-async function listen(
-  listener: (request: IncomingMessage, response: ServerResponse) => void,
-  wanted = 0,
-  option = '',
-): Promise<Listening> {
-  const first = createServer(listener);
-  await open(first, wanted, '127.0.0.1').catch((error: NodeJS.ErrnoException) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    throw new Error(
-      `Port ${wanted} is taken, perhaps by another sandbox. Choose one with ${option}; 0 picks a free one.`,
-    );
-  });
-  const { port } = first.address() as AddressInfo;
-
-  const second = createServer(listener);
-  const servers = [first, second];
-  try {
-    await open(second, port, '::1');
-  } catch (error) {
-    servers.pop();
-    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
-    if (isTaken && wanted === 0) {
-      await shut(first);
-      return listen(listener, wanted, option);
-    }
-  }
-  return { port, close: async () => void (await Promise.all(servers.map(shut))) };
-}
-
-const open = (server: Server, port: number, address: string) =>
-  new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, address, resolve);
-  });
-
-const shut = (server: Server) =>
-  new Promise<void>((resolve) => {
-    server.close(() => resolve());
-    server.closeAllConnections();
-  });

@@ -1,59 +1,50 @@
 import { spawn } from 'node:child_process';
-import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { once } from 'node:events';
 import path from 'node:path';
-import { brandName, readBrand } from '../scripts/brand.cjs';
+import { buildFolder, readBrand } from '../scripts/brand.cjs';
 import { deskPage } from './desk';
+import { endWhenAsked } from './endWhenAsked';
 import { findMedia } from './families/media';
+import { listen } from './frame/listen';
+import type { Reply } from './frame/Reply';
 import { greeting } from './greeting';
 import { openInBrowser } from './openInBrowser';
 import { parseOptions } from './options';
-import { createPageServer } from './page';
-import { startSandbox } from './server';
-
-const root = path.join(__dirname, '..');
+import { findPage } from './page';
+import { type Sandbox, startSandbox } from './server';
 
 /** The stand-in and, from an origin of its own, the app. */
 async function main(): Promise<void> {
   const log = (line: string) => console.log(line);
   const options = { ...parseOptions(process.argv.slice(2)), log };
   const brand = readBrand();
+  let sandbox: Sandbox | undefined;
   let folder: string | null = null;
 
-  const page = createPageServer({
-    getFolder: () => folder,
-    getConfiguration: () => ({
+  const findReply = (pathname: string, hosts: Sandbox): Reply => {
+    if (pathname === '/desk') return deskPage(hosts);
+    const configuration = {
       ...brand.configuration,
-      API_HOST: sandbox.global,
-      MIXPANEL_HOST: sandbox.global,
-      LYFT_HOST: sandbox.global,
-    }),
-    answer: (request, response) => answerBesideTheApp(request, response, sandbox),
-  });
-  const appPort = await new Promise<number>((resolve, reject) => {
-    page.once('error', reject);
-    page.listen(options.appPort, 'localhost', () => resolve((page.address() as AddressInfo).port));
-  }).catch((error: NodeJS.ErrnoException) => {
-    throw error.code === 'EADDRINUSE'
-      ? new Error(
-          `Port ${options.appPort} is taken. Choose one with --app-port; 0 picks a free one.`,
-        )
-      : error;
-  });
-  const app = `http://localhost:${appPort}`;
-  const sandbox = await startSandbox({ ...options, returnTo: [app, ...(options.returnTo ?? [])] });
-
-  const end = () => {
-    page.close();
-    page.closeAllConnections();
-    void sandbox.close().then(() => process.exit(0));
+      API_HOST: hosts.global,
+      MIXPANEL_HOST: hosts.global,
+      LYFT_HOST: hosts.global,
+    };
+    const media = findMedia(pathname.replace(/^\/media\//, ''));
+    return media ?? findPage(pathname, folder, configuration);
   };
-  process.once('SIGTERM', end);
-  process.once('SIGINT', end);
+  const page = await listen((request, response) => {
+    // A page left open from before may ask while the hosts are still starting.
+    if (!sandbox) return void response.destroy();
+    const [pathname = '/'] = (request.url ?? '/').split('?');
+    const { status, headers, content } = findReply(pathname, sandbox);
+    response.writeHead(status, headers).end(content);
+  }, options.appPort);
+  const app = `http://localhost:${page.port}`;
+  sandbox = await startSandbox({ ...options, returnTo: [app, ...(options.returnTo ?? [])] });
 
   log(`Building ${brand.displayName} for the browser (up to a minute the first time) …`);
   await buildPage();
-  folder = path.join(root, 'dist', brandName() === 'pelimo' ? 'web' : `web-${brandName()}`);
+  folder = buildFolder('web');
 
   greeting(options).forEach(log);
   log(`The app: ${app}   Beside controls: ${app}/desk`);
@@ -61,30 +52,14 @@ async function main(): Promise<void> {
   if (options.open) openInBrowser(`${app}/desk`);
 }
 
-function answerBesideTheApp(
-  request: IncomingMessage,
-  response: ServerResponse,
-  hosts: { global: string; regional: string },
-): boolean {
-  const { pathname } = new URL(request.url ?? '/', 'http://page');
-  const reply =
-    pathname === '/desk' ? deskPage(hosts) : findMedia(pathname.replace(/^\/media\//, ''));
-  if (!reply) return false;
-
-  response.writeHead(reply.status, reply.headers).end(reply.content);
-  return true;
-}
-
-function buildPage(): Promise<void> {
-  const build = path.join(root, 'scripts', 'build.mjs');
-  const child = spawn(process.execPath, [build, 'web', '--if-changed'], {
+async function buildPage(): Promise<void> {
+  const script = path.join(__dirname, '..', 'scripts', 'build.mjs');
+  const build = spawn(process.execPath, [script, 'web', '--if-changed'], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  return new Promise((resolve, reject) => {
-    child.on('close', (code) =>
-      code === 0 ? resolve() : reject(new Error('The app could not be built.')),
-    );
-  });
+  endWhenAsked(() => build.kill());
+  const [code] = await once(build, 'close');
+  if (code !== 0) throw new Error('The app could not be built.');
 }
 
 main().catch((error: unknown) => {

@@ -2,7 +2,9 @@
 const { existsSync, readFileSync, readdirSync } = require('node:fs');
 const path = require('node:path');
 
-const BRANDS = path.join(__dirname, '..', 'brands');
+const ROOT = path.join(__dirname, '..');
+const BRANDS = path.join(ROOT, 'brands');
+const USUAL_BRAND = 'pelimo';
 const UUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
 
 const isText = (value) => typeof value === 'string' && value.trim() !== '';
@@ -16,6 +18,7 @@ const isHttpsOrigin = (value) => {
 };
 const isHttpsAddress = (value) => isText(value) && value.startsWith('https://');
 const isUuid = (value) => UUID.test(value);
+const isColor = (value) => /^#[0-9a-f]{6}$/i.test(value);
 const isBoolean = (value) => typeof value === 'boolean';
 const isAbsentOr = (isValid) => (value) => value === undefined || isValid(value);
 const isOneOf =
@@ -31,7 +34,10 @@ const RULES = {
   androidPackage: [(value) => /^[a-z]\w*(\.[a-z]\w*)+$/i.test(value), 'a package name'],
   runtimeVersion: [isText, 'a version'],
   androidVersionCode: [(value) => Number.isInteger(value) && value > 0, 'a whole number above 0'],
+  adaptiveIconBackground: [isColor, 'a colour such as "#313131"'],
   country: [isText, 'the name of a country'],
+  'colors.primaryColor': [isColor, 'a colour such as "#007dba"'],
+  'colors.secondaryColor': [isColor, 'a colour such as "#00205b"'],
   'configuration.APP_NAME': [isText, 'a name'],
   'configuration.MOBILE_APP_ID': [isUuid, 'a UUID in small letters'],
   'configuration.API_HOST': [isHttpsOrigin, 'an https origin without a path'],
@@ -68,7 +74,7 @@ const PICTURES = [
 ];
 
 function brandName() {
-  return process.env.BRAND || 'pelimo';
+  return process.env.BRAND || USUAL_BRAND;
 }
 
 function brandNames() {
@@ -85,6 +91,11 @@ function brandFolder(name = brandName()) {
   return folder;
 }
 
+function buildFolder(platform) {
+  const name = brandName();
+  return path.join(ROOT, 'dist', name === USUAL_BRAND ? platform : `${platform}-${name}`);
+}
+
 function findFaults(brand) {
   const rules = brand.configuration?.AUTH_TYPE === 'sso' ? { ...RULES, ...SSO_RULES } : RULES;
   return Object.entries(rules).flatMap(([key, [isValid, wanted]]) => {
@@ -95,9 +106,9 @@ function findFaults(brand) {
 
 function readBrand(name = brandName()) {
   const folder = brandFolder(name);
-  const brand = JSON.parse(readFileSync(path.join(folder, 'brand.json'), 'utf8'));
+  const brand = readSettings(folder, 'brand.json');
   const faults = [
-    ...findFaults(brand),
+    ...findFaults({ ...brand, colors: readSettings(folder, 'colors.json') }),
     ...PICTURES.filter((file) => !existsSync(path.join(folder, file))).map(
       (file) => `${file} is missing`,
     ),
@@ -106,4 +117,12 @@ function readBrand(name = brandName()) {
   return brand;
 }
 
-module.exports = { brandFolder, brandName, brandNames, findFaults, readBrand };
+function readSettings(folder, file) {
+  try {
+    return JSON.parse(readFileSync(path.join(folder, file), 'utf8'));
+  } catch (error) {
+    throw new Error(`brands/${path.basename(folder)}/${file} can't be read: ${error.message}`);
+  }
+}
+
+module.exports = { brandFolder, brandName, buildFolder, readBrand };

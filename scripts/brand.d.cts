@@ -3,10 +3,7 @@ export interface Brand {
   configuration: Record<string, unknown>;
 }
 
-export function brandFolder(name?: string): string;
-export function brandName(): string;
-export function brandNames(): string[];
-/** What is wrong with an agency's settings, a sentence for each. */
-export function findFaults(brand: object): string[];
+/** Where the chosen agency's builds lie. */
+export function buildFolder(platform: 'web' | 'android'): string;
 /** Throws a sentence that names what is wrong. */
 export function readBrand(name?: string): Brand;

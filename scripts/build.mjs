@@ -16,21 +16,22 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 const root = path.join(import.meta.dirname, '..');
-const { brandName, readBrand } = createRequire(import.meta.url)('./brand.cjs');
+const require = createRequire(import.meta.url);
+require('./ready.cjs');
+const { brandName, buildFolder, readBrand } = require('./brand.cjs');
 
 const platform = process.argv[2];
 if (!['web', 'android'].includes(platform)) fail('Say what to build: web or android.');
-
-const brand = brandName();
-const folder = path.join(root, 'dist', brand === 'pelimo' ? platform : `${platform}-${brand}`);
-const stamp = path.join(folder, '.sources');
-const sources = hashSources();
 
 try {
   readBrand();
 } catch (error) {
   fail(error.message);
 }
+
+const folder = buildFolder(platform);
+const stamp = path.join(folder, '.sources');
+const sources = hashSources();
 
 if (!process.argv.includes('--if-changed') || !isBuilt()) {
   await build();
@@ -44,9 +45,9 @@ function isBuilt() {
 async function build() {
   // Built aside and then moved, so that a running page never sees half a build.
   const fresh = `${folder}.${process.pid}`;
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', fresh];
+  const args = ['export', '--platform', platform, '--output-dir', fresh];
   if (platform === 'android') args.push('--source-maps');
-  const code = await run('npx', args);
+  const code = await runExpo(args);
   if (code !== 0) {
     rmSync(fresh, { recursive: true, force: true });
     fail(`The ${platform} build failed; its reason stands above.`);
@@ -54,14 +55,22 @@ async function build() {
   writeFileSync(path.join(fresh, '.sources'), sources);
 
   const old = `${fresh}.old`;
-  if (existsSync(folder)) renameSync(folder, old);
-  renameSync(fresh, folder);
+  try {
+    if (existsSync(folder)) renameSync(folder, old);
+    renameSync(fresh, folder);
+  } catch {
+    // Another start has put its build there in the same moment, which serves as well.
+    rmSync(fresh, { recursive: true, force: true });
+  }
   rmSync(old, { recursive: true, force: true });
 }
 
-function run(command, args) {
+function runExpo(args) {
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const child = spawn(command, args, { cwd: root, env, shell: process.platform === 'win32' });
+  const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
+  const child = spawn(process.execPath, [expo, ...args], { cwd: root, env });
+  // Whoever ends this ends the build too, and half of it is cleared away.
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => child.kill());
   // Standard output is kept free for whoever reads a result from it.
   child.stdout.pipe(process.stderr);
   child.stderr.pipe(process.stderr);
@@ -69,14 +78,15 @@ function run(command, args) {
 }
 
 function hashSources() {
-  const hash = createHash('sha256').update(brand);
+  const hash = createHash('sha256');
   const places = [
     'src',
-    `brands/${brand}`,
+    `brands/${brandName()}`,
     'index.ts',
     'app.config.js',
     'babel.config.js',
     'metro.config.js',
+    'package.json',
     'package-lock.json',
   ];
   for (const file of places.flatMap((place) => listFiles(path.join(root, place)))) {

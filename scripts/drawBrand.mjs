@@ -1,17 +1,20 @@
 // Draws an agency's pictures from its logo.svg: node scripts/drawBrand.mjs pelimo
 // The logo holds a group "mark", 200 by 200, and says how it looks on "dark" and all in "white".
 import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import path from 'node:path';
 import { chromium } from 'playwright-core';
 
-const folder = path.join(import.meta.dirname, '..', 'brands', process.argv[2] ?? 'pelimo');
+const require = createRequire(import.meta.url);
+const { brandFolder } = require('./brand.cjs');
+const { requireChromium } = require('./chromium.cjs');
+
+const folder = brandFolder(process.argv[2]);
 const { adaptiveIconBackground } = JSON.parse(readFileSync(`${folder}/brand.json`, 'utf8'));
 const logo = readFileSync(`${folder}/logo.svg`, 'utf8');
 const [, , logoWidth, logoHeight] = /viewBox="([^"]+)"/.exec(logo)[1].split(' ').map(Number);
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-});
+const browser = await chromium.launch({ executablePath: requireChromium() });
 await draw('logo.png', { width: 1024, height: Math.round((1024 * logoHeight) / logoWidth) });
 await drawMark('icon.png', {
   side: 1024,

@@ -35,5 +35,7 @@ if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
 
 function fail(sentence) {
   console.error(sentence);
+  // The checks end with this line, whatever keeps them from running.
+  if (process.env.npm_lifecycle_event === 'pretest') console.log('0 passed, 1 failed');
   process.exit(1);
 }
