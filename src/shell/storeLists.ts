@@ -13,6 +13,7 @@ import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { HomeStores } from '@/screens/home/HomeStores';
 import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
 import { TipStore } from '@/app/tips/TipStore';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
@@ -46,6 +47,7 @@ export function setStoreLists(): void {
       TipStore,
       TipPolicyStore,
       RequestInsightsStore,
+      HomeStores,
       AnswerCache,
       HomePath,
     ],

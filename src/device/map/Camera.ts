@@ -8,10 +8,14 @@ import type {
 } from './MapView.types';
 
 /**
- * The camera as the app holds it. A map forgets what it is asked before it is ready, so the last
- * move waits here; the phone's map ends the app when the padding leaves no room.
+ * The camera as the app holds it. A map forgets what it is asked before it is ready or while another
+ * screen hides it, so the last move waits here; the phone's map ends the app when the padding leaves no
+ * room.
  */
 export class Camera implements MapHandle {
+  /** Another screen covers the map. */
+  isHidden = false;
+
   private map: MapHandle | null = null;
   private height = 0;
   private width = 0;
@@ -22,14 +26,15 @@ export class Camera implements MapHandle {
   attach(map: MapHandle): void {
     this.map = map;
     this.waitingReaders.forEach((read) => read(map));
-    this.waitingMove?.(map);
     this.waitingReaders = [];
-    this.waitingMove = null;
+    this.makeWaitingMove();
   }
 
   setSize({ width, height }: { width: number; height: number }): void {
     this.width = width;
     this.height = height;
+    this.isHidden = width === 0 || height === 0;
+    this.makeWaitingMove();
   }
 
   async getCamera(): Promise<MapCamera> {
@@ -53,8 +58,15 @@ export class Camera implements MapHandle {
   }
 
   private move(move: (map: MapHandle) => void): void {
-    if (this.map) move(this.map);
-    else this.waitingMove = move;
+    this.waitingMove = move;
+    this.makeWaitingMove();
+  }
+
+  private makeWaitingMove(): void {
+    const { map, waitingMove } = this;
+    if (!map || this.isHidden) return;
+    this.waitingMove = null;
+    waitingMove?.(map);
   }
 
   private leaveRoom({ top, right, bottom, left }: EdgePadding): EdgePadding {

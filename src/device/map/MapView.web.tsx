@@ -12,6 +12,8 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
   const box = useRef<View>(null);
   const [camera] = useState(() => new Camera());
   const [map, setMap] = useState<BrowserMap | null>(null);
+  // Opened behind another screen, the map could not be told where.
+  const [hasRoom, setHasRoom] = useState(false);
   useImperativeHandle(ref, () => camera, [camera]);
 
   const handleMove = useEffectEvent((at: BrowserMap) => props.onRegionChange?.(at.getRegion()));
@@ -31,11 +33,18 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
       new BrowserMap(library, box.current as unknown as HTMLElement, initialRegion),
   );
 
+  const handleLayout = (size: { width: number; height: number }) => {
+    camera.setSize(size);
+    if (size.width > 0 && size.height > 0) setHasRoom(true);
+  };
+
   useEffect(() => {
+    if (!hasRoom) return;
     let isGone = false;
     let map: BrowserMap | undefined;
     void import('maplibre-gl').then((library) => {
       if (isGone) return;
+      if (camera.isHidden) return setHasRoom(false);
       const opened = open(library);
       opened.on('load', () => handleReady(opened));
       opened.on('move', () => handleMove(opened));
@@ -47,7 +56,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
       isGone = true;
       map?.close();
     };
-  }, []);
+  }, [hasRoom, camera]);
 
   useEffect(() => {
     map?.setGestures({ zoomEnabled, scrollEnabled, rotateEnabled, pitchEnabled });
@@ -59,7 +68,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
     <View
       testID={testID}
       style={StyleSheet.absoluteFill}
-      onLayout={({ nativeEvent }) => camera.setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => handleLayout(nativeEvent.layout)}
     >
       <View ref={box} style={StyleSheet.absoluteFill} />
       {map && (

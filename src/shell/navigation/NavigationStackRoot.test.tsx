@@ -43,7 +43,7 @@ test('a change of screen counts as a view, by the innermost name', async () => {
 
 test('an unfinished profile has no way back', async () => {
   await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: false } });
-  expect(screen.getAllByLabelText('Back Button')).toHaveLength(2);
-  await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: true } });
   expect(screen.getAllByLabelText('Back Button')).toHaveLength(1);
+  await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: true } });
+  expect(screen.queryAllByLabelText('Back Button')).toHaveLength(0);
 });

@@ -78,6 +78,9 @@ export const modalScreens: readonly StackScreen[] = [
     options: getScreenOptionsWithNoOverlay,
   }),
   framed(ScreenName.AcknowledgeableAnnouncementModal, {
+    load: () =>
+      require('@/screens/home/announcements/AcknowledgeableAnnouncementModal')
+        .AcknowledgeableAnnouncementModal,
     title: screens.listAnnouncements.title(),
     ...fixed,
   }),
@@ -89,7 +92,10 @@ export const modalScreens: readonly StackScreen[] = [
   framed(ScreenName.RequestRiderOptions, { title: components.editRiders.title() }),
   framed(ScreenName.RequestCancellation, { title: screens.requestCancellation.title() }),
   framed(ScreenName.JourneyCancellation, { title: screens.requestCancellation.title() }),
-  framed(ScreenName.ListAnnouncements, { title: screens.listAnnouncements.title() }),
+  framed(ScreenName.ListAnnouncements, {
+    load: () => require('@/screens/home/announcements/ListAnnouncements').ListAnnouncements,
+    title: screens.listAnnouncements.title(),
+  }),
   framed(ScreenName.LocationNotes, { title: titleFrom('screenTitle') }),
   framed(ScreenName.Onboarding, {
     load: () => require('@/screens/signin/guide/Onboarding').Onboarding,

@@ -16,7 +16,10 @@ const texts = st.screens;
 const isLeavable = (route: ScreenRoute) => !readParameter(route, 'isOnboarding');
 
 const screens: readonly StackScreen[] = [
-  framed(ScreenName.Account, { title: texts.account.title() }),
+  framed(ScreenName.Account, {
+    load: () => require('@/screens/account/Account').Account,
+    title: texts.account.title(),
+  }),
   framed(ScreenName.SetProfile, {
     load: () => require('@/screens/signin/profile/SetProfile').SetProfile,
     title: texts.setProfile.title(),

@@ -1,0 +1,66 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import type { FitOptions, MapCoordinate, MapRegion } from '@/device/map/MapView.types';
+import type { Journey } from '@/domain/records/Journey';
+import type { MapRef } from '@/map/MapRef';
+import { MapStore } from '@/map/MapStore';
+import { HomeStores } from './HomeStores';
+
+/** What the contents of the home hub share while it is mounted. */
+export class HomeHub {
+  readonly mapRef: MapRef = { current: null };
+
+  /** Id of an estimate service or of a journey, or the ride-hailing partner's name. */
+  selectedRideOptionId = '';
+  /** Where the shared map last came to rest. */
+  lastRegion: MapRegion | null = null;
+  areRideOptionsLoading = false;
+
+  constructor() {
+    makeAutoObservable(this, { mapRef: false, lastRegion: observableRef }, { autoBind: true });
+  }
+
+  get selectedJourney(): Journey | null {
+    return findJourney(this.selectedRideOptionId);
+  }
+
+  setLastRegion(region: MapRegion): void {
+    this.lastRegion = region;
+  }
+
+  setRideOptionsLoading(areLoading: boolean): void {
+    this.areRideOptionsLoading = areLoading;
+  }
+
+  setRideOption(id = ''): void {
+    JourneyStore.setSelectedJourney(findJourney(id));
+    this.selectedRideOptionId = id;
+  }
+
+  clearRideOption(): void {
+    this.selectedRideOptionId = '';
+  }
+
+  clearEstimateServices(): void {
+    HomeStores.estimateStore.clear();
+    this.setRideOption();
+  }
+
+  beginBooking(estimateInput: EstimateInput): void {
+    HomeStores.estimateInputStore.setEstimateInput(estimateInput);
+    HomeStores.estimateStore.clear();
+    this.clearRideOption();
+  }
+
+  fitMapToCoordinates(coordinates: MapCoordinate[], options: FitOptions): void {
+    MapStore.fitMapToCoordinates(this.mapRef, coordinates, options);
+  }
+
+  fitMapToCoordinate(latitude: number, longitude: number): void {
+    MapStore.fitMapToCoordinate(this.mapRef, latitude, longitude);
+  }
+}
+
+const findJourney = (id: string): Journey | null =>
+  JourneyStore.journeyEstimates?.find((journey) => journey.id === id) ?? null;

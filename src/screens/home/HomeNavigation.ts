@@ -1,0 +1,46 @@
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+
+type Navigate = (name: ScreenName, params: object) => void;
+export type HomeNavigation = ReturnType<typeof buildHomeNavigation>;
+
+/** How the contents of the home hub open the screens that lie over it. */
+export const buildHomeNavigation = (navigate: Navigate) => {
+  const opener = (name: ScreenName) => (params: object) => navigate(name, params);
+  const nestedOpener = (group: ScreenName, screen: ScreenName) => (params: object) =>
+    navigate(group, { screen, params });
+
+  return {
+    handleNavigateAccount: () => navigate(ScreenName.GroupAccount, ACCOUNT),
+    handleNavigateWebView: (link: { uri: string }) => void WebViewHelper.handleLink(link),
+    handleNavigateEmissionsDetails: opener(ScreenName.EmissionsDetails),
+    handleNavigateReview: nestedOpener(ScreenName.GroupReview, ScreenName.Review),
+    handleNavigateDiscountDetails: opener(ScreenName.DiscountDetails),
+    handleNavigateRequestCancellation: opener(ScreenName.RequestCancellation),
+    handleNavigateRequestRiderOptions: opener(ScreenName.RequestRiderOptions),
+    handleNavigateRequestAccessibilityOptions: opener(ScreenName.RequestAccessibilityOptions),
+    handleNavigateScheduleTrip: nestedOpener(
+      ScreenName.GroupScheduledTripsList,
+      ScreenName.ScheduledTrip,
+    ),
+    handleNavigateSetFavoriteLocation: opener(ScreenName.SetFavoriteLocation),
+    handleNavigateEstimateAccessibilityOptions: opener(ScreenName.EstimateAccessibilityOptions),
+    handleNavigateTip: nestedOpener(ScreenName.GroupReview, ScreenName.AddTip),
+    handleNavigateScheduledTrips: nestedOpener(
+      ScreenName.GroupScheduledTripsList,
+      ScreenName.ScheduledTripsList,
+    ),
+    handleNavigateAcknowledgeableAnnouncement: opener(ScreenName.AcknowledgeableAnnouncementModal),
+    handleNavigateListAnnouncements: () => navigate(ScreenName.ListAnnouncements, {}),
+    handleNavigateEstimateRiderOptions: opener(ScreenName.EstimateRiderOptions),
+    handleNavigateSelectRequestPaymentMethod: opener(ScreenName.SelectRequestPaymentMethod),
+    handleNavigateSelectRiderPaymentMethod: opener(ScreenName.SelectRiderPaymentMethod),
+    handleNavigateScheduleEstimate: opener(ScreenName.ScheduleEstimate),
+    handleNavigateOnboarding: opener(ScreenName.Onboarding),
+    handleNavigateSetProfile: nestedOpener(ScreenName.GroupAccount, ScreenName.SetProfile),
+    handleNavigatePermissions: () => navigate(ScreenName.Permissions, {}),
+    handleNavigateConfirmFleetAgreements: opener(ScreenName.FleetAgreementModal),
+  };
+};
+
+const ACCOUNT = { screen: ScreenName.Account, params: {} };

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { DeepLinkAction } from '@/app/links/DeepLinkAction';
+import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import type { Request } from '@/domain/records/Request';
+import type { MapRef } from '@/map/MapRef';
+import { ActiveRequestCompletionObserver } from '@/screens/trips/ActiveRequestCompletionObserver';
+import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
+import { RoundButton } from '@/ui/map-controls/RoundButton';
+import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
+import { AnnouncementHomeView } from './announcements/AnnouncementHomeView';
+import { HomeScheduledRequestsButton } from './announcements/HomeScheduledRequestsButton';
+import { HomeCardWrapper } from './HomeCardWrapper';
+import type { HomeNavigation } from './HomeNavigation';
+import { HomeDeepLinkHandler } from './links/HomeDeepLinkHandler';
+import { HomeTripPlannerCard } from './planner/HomeTripPlannerCard';
+import { useHomeUpdates } from './useHomeUpdates';
+
+interface Props extends HomeNavigation {
+  handleNavigateEstimate: (estimateInput: EstimateInput | null, serviceId?: string) => void;
+  mapRef: MapRef;
+  estimateInputStore: EstimateInputStore;
+}
+
+export const HomeScreen = observer((props: Props) => {
+  useHomeUpdates(async ({ url }) => {
+    const link = DeepLinkHelper.parseDeepLink(url);
+    if (link?.url !== DeepLinkAction.Estimate || !AuthenticatorHelper.userOrgToken) return;
+
+    const trip = await HomeDeepLinkHandler.handleEstimateLink(link.query);
+    if (trip) props.handleNavigateEstimate(trip.estimateInput, trip.serviceId);
+  });
+
+  const { organization, userOrgToken } = AuthenticatorHelper;
+  if (!organization?.id) return null;
+
+  return (
+    <View pointerEvents="box-none" style={styles.screen} testID="homeScreen">
+      <HomeCardWrapper>
+        <ActiveRequestCompletionObserver
+          onNoDriversAvailable={(request) => RequestCompletionAlerts.showNDAAlert(getTs(request))}
+          onCancelled={(request) =>
+            RequestCompletionAlerts.showCancelledAlert(
+              getTs(request),
+              request.cancellationDetails?.reason,
+            )
+          }
+        />
+      </HomeCardWrapper>
+      <TopButtonsContainer>
+        {userOrgToken && (
+          <RoundButton
+            icon="user"
+            accessibilityLabel={st.screens.account.buttonLabel()}
+            testID="homeUserButton"
+            onPress={props.handleNavigateAccount}
+          />
+        )}
+        <AnnouncementHomeView
+          handleNavigateListAnnouncements={props.handleNavigateListAnnouncements}
+          handleNavigateAcknowledgeableAnnouncement={
+            props.handleNavigateAcknowledgeableAnnouncement
+          }
+        />
+        <HomeScheduledRequestsButton onPress={() => props.handleNavigateScheduledTrips({})} />
+      </TopButtonsContainer>
+      {(!RequestStore.activeRequest || ServiceStore.isSchedulingAllowed) && (
+        <HomeTripPlannerCard {...props} />
+      )}
+    </View>
+  );
+});
+
+const getTs = ({ scheduledPickupTs, requestedPickupTs }: Request) =>
+  scheduledPickupTs || requestedPickupTs;
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingTop: 12 } });

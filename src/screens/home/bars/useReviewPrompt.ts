@@ -1,0 +1,60 @@
+import { toJS } from 'mobx';
+import { useEffect, useEffectEvent } from 'react';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { Poller } from '@/app/Poller';
+import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { TipHelper } from '@/app/tips/TipHelper';
+import { TipStore } from '@/app/tips/TipStore';
+import type { Request } from '@/domain/records/Request';
+import { MINUTE, toMilliseconds } from '@/domain/time/units';
+import type { HomeNavigation } from '../HomeNavigation';
+
+const LOOKUP_MS = toMilliseconds(MINUTE);
+
+type Navigation = Pick<HomeNavigation, 'handleNavigateReview' | 'handleNavigateTip'>;
+
+/**
+ * Opens the review of a ride, or what is left of it, as soon as the rider is known to be able to tip.
+ * Once for a ride: whoever finds a way out of it isn't asked again and again.
+ */
+export function useReviewPrompt(request: Request, navigation: Navigation): void {
+  const canReviewNow = useEffectEvent(async () => {
+    const canTip = await TipHelper.checkRiderCanTip(request);
+    if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RequestInsights)) {
+      await RequestInsightsStore.getRequestInsights(request.id);
+    }
+    return canTip && TipStore.getTipFromMap(request.id) === null && !isReviewOpen();
+  });
+  const open = useEffectEvent(() => {
+    const params = { request: toJS(request), canRiderTip: true };
+    if (request.shouldRiderReview) {
+      navigation.handleNavigateReview({ ...params, title: st.screens.review.title() });
+    } else navigation.handleNavigateTip({ ...params, title: st.screens.tip.tipLastTrip() });
+  });
+
+  const { id } = request;
+  useEffect(() => {
+    let isShown = true;
+    // A look-up that failed is made up for with the next one.
+    const lookups = new Poller(async () => {
+      if (!(await canReviewNow()) || !isShown) return;
+      lookups.stop();
+      open();
+    });
+    lookups.start(LOOKUP_MS, true);
+    return () => {
+      isShown = false;
+      lookups.stop();
+    };
+  }, [id]);
+}
+
+/** What the rider is writing there must not be covered by another one. */
+const isReviewOpen = (): boolean =>
+  !!RootNavigation.navigationRef
+    .getRootState()
+    ?.routes.some(({ name }) => name === ScreenName.GroupReview);

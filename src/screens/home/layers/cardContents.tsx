@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { Pathname } from '@/app/navigation/Pathname';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { HomeScreen } from '../HomeScreen';
+import { HomeStores } from '../HomeStores';
+import type { LayerContents, LayerProps } from './LayerContents';
+import { PathToCome } from './PathToCome';
+
+const HomeContent = observer(({ hub, navigation }: LayerProps) => {
+  const navigateToScreen = useNavigateToScreen();
+  const { userOrgToken, user } = AuthenticatorHelper;
+  if (!userOrgToken || !AuthenticatorHelper.isFullUser(user)) return null;
+
+  const handleNavigateEstimate = (estimateInput: EstimateInput | null, serviceId?: string) => {
+    if (!estimateInput) return;
+    hub.beginBooking(estimateInput);
+    navigateToScreen(Pathname.RideOptions, serviceId ? { state: { serviceId } } : {});
+  };
+
+  return (
+    <HomeScreen
+      {...navigation}
+      handleNavigateEstimate={handleNavigateEstimate}
+      mapRef={hub.mapRef}
+      estimateInputStore={HomeStores.estimateInputStore}
+    />
+  );
+});
+
+const ConfirmServiceContent = observer(() =>
+  HomeStores.estimateInputStore.estimateInput ? <PathToCome /> : null,
+);
+
+/** The cards over the map. */
+export const cardContents: LayerContents = {
+  [Pathname.Home]: HomeContent,
+  [Pathname.Search]: PathToCome,
+  [Pathname.RideOptions]: PathToCome,
+  [Pathname.RequestCustomFields]: PathToCome,
+  [Pathname.JourneyCustomFields]: PathToCome,
+  [Pathname.RideOptionsConfirmService]: ConfirmServiceContent,
+  [Pathname.LyftPassLink]: PathToCome,
+  [Pathname.Journey]: PathToCome,
+  [Pathname.JourneyInProgress]: PathToCome,
+  [Pathname.RequestActive]: PathToCome,
+  [Pathname.RequestLastCompleted]: PathToCome,
+};

@@ -1,0 +1,69 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { RiderType } from '@/domain/enumerations/RiderType';
+import { buildPoint } from '@/domain/geography/buildPoint';
+
+type Query = Record<string, string>;
+
+export interface EstimateLink {
+  estimateInput: EstimateInput | null;
+  /** The service to choose at once. */
+  serviceId?: string;
+}
+
+/** Turns a link that asks for a trip into the input of a booking. */
+export class HomeDeepLinkHandlerClass {
+  async handleEstimateLink(query: Query): Promise<EstimateLink | undefined> {
+    if (!this.areRequiredEstimateParamsValid(query)) return undefined;
+
+    const pointOf = (end: 'Pickup' | 'Dropoff') =>
+      buildPoint(
+        Number(query[`requested${end}Longitude`]),
+        Number(query[`requested${end}Latitude`]),
+      );
+    const trip = await ParseEstimateHelper.parseEstimate({
+      requestedPickupLocation: pointOf('Pickup'),
+      requestedDropoffLocation: pointOf('Dropoff'),
+      requestedPickupAddress: null,
+      requestedDropoffAddress: null,
+    });
+
+    const requestedPickupTs = readNumber(query.requestedPickupTs);
+    const requestedDropoffTs =
+      requestedPickupTs === null ? readNumber(query.requestedDropoffTs) : null;
+    const count = readNumber(query.numRiders) ?? 1;
+    return {
+      estimateInput: trip && {
+        ...trip,
+        requestedPickupTs,
+        requestedDropoffTs,
+        riders: [{ type: RiderType.Adult, count }],
+      },
+      serviceId: query.serviceId,
+    };
+  }
+
+  areRequiredEstimateParamsValid(query: Query): boolean {
+    return this.areCoordinatesFinite(query);
+  }
+
+  areCoordinatesFinite(query: Query): boolean {
+    return COORDINATES.every((name) => readNumber(query[name]) !== null);
+  }
+}
+
+export const HomeDeepLinkHandler = new HomeDeepLinkHandlerClass();
+
+const COORDINATES = [
+  'requestedPickupLatitude',
+  'requestedPickupLongitude',
+  'requestedDropoffLatitude',
+  'requestedDropoffLongitude',
+];
+
+/** Null for anything but a finite number in decimal notation, and for an empty text. */
+function readNumber(text = ''): number | null {
+  const number = DECIMAL.test(text.trim()) ? Number(text) : NaN;
+  return Number.isFinite(number) ? number : null;
+}
+const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)$/;

@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { Pathname } from '@/app/navigation/Pathname';
+import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { Text } from '@/ui/text/Text';
+import { WebColors } from '@/ui/theme/WebColors';
+import { clearUserInputs } from './clearUserInputs';
+import { findOrigin } from './findOrigin';
+import { HomeScheduleChip } from './HomeScheduleChip';
+import type { SearchRouteState } from './SearchRouteState';
+
+const texts = st.components.searchBar;
+
+interface Props {
+  handleNavigateOnboarding: (params: { onFinish: () => void }) => void;
+  navigateToSearch: (state?: SearchRouteState) => void;
+  estimateInputStore: EstimateInputStore;
+}
+
+/** Where most trips begin. */
+export const HomeSearchBar = observer(
+  ({ handleNavigateOnboarding, navigateToSearch, estimateInputStore }: Props) => {
+    const navigateToScreen = useNavigateToScreen();
+    const [isBusy, setIsBusy] = useState(false);
+
+    const goToSearch = async () => {
+      setIsBusy(true);
+      const originSuggestion = await findOrigin();
+      setIsBusy(false);
+      navigateToSearch(originSuggestion ? { originSuggestion } : undefined);
+    };
+
+    const handleSearch = () => {
+      clearUserInputs(estimateInputStore);
+      if (OnboardingStore.shouldShowOnboardingBeforeTrip()) {
+        handleNavigateOnboarding({ onFinish: goToSearch });
+      } else void goToSearch();
+    };
+
+    const goToSchedule = () => {
+      const isNewFlow = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleTripFlow);
+      navigateToScreen(isNewFlow ? Pathname.SelectTripTime : Pathname.ScheduleEstimate, {
+        state: { scheduleFirst: true },
+      });
+    };
+
+    const handleSchedule = () => {
+      clearUserInputs(estimateInputStore);
+      OnboardingStore.setShowOnboardingTooltip(false);
+      if (OnboardingStore.shouldShowOnboardingBeforeTrip()) {
+        handleNavigateOnboarding({ onFinish: goToSchedule });
+        return;
+      }
+      estimateInputStore.setEstimateInput({});
+      goToSchedule();
+    };
+
+    return (
+      <View style={styles.bar}>
+        <TouchableButtonWrapper
+          label={texts.searchAccessibilityLabel()}
+          disabled={isBusy}
+          busy={isBusy}
+          onPress={handleSearch}
+          testID="searchBar"
+          style={styles.search}
+        >
+          <View style={styles.glyph}>
+            {isBusy ? (
+              <ActivityIndicator color={WebColors.backgroundInvertedPrimary} />
+            ) : (
+              <FontAwesomeIconWrapper
+                icon="magnifying-glass"
+                size={20}
+                color={WebColors.backgroundInvertedPrimary}
+              />
+            )}
+          </View>
+          <Text variant="formTitle" flexShrink1>
+            {texts.searchPlaceholder()}
+          </Text>
+        </TouchableButtonWrapper>
+        {AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleButton) && (
+          <HomeScheduleChip onPress={handleSchedule} />
+        )}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    minHeight: 56,
+    borderWidth: 1,
+    borderRadius: 28,
+    borderColor: WebColors.borderPrimary,
+    backgroundColor: WebColors.backgroundPrimary,
+  },
+  search: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 54,
+    paddingHorizontal: 18,
+  },
+  glyph: { width: 20 },
+});

@@ -1,0 +1,26 @@
+import { NotificationsHelper } from '@/app/push/NotificationsHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { AppVersionHelper } from '@/screens/signin/AppVersionHelper';
+import type { SetProfileRoutes } from '@/screens/signin/profile/SetProfileRoutes';
+import { hasMissingRiderRequiredCustomFields } from './hasMissingRiderRequiredCustomFields';
+
+/**
+ * Asks for an update that is due, registers the phone for messages, and leads a rider whose profile
+ * lacks something to it. Fails at the first step that does; the rest can wait for the next start.
+ */
+export async function homeRootViewOnMount(
+  openProfile: (params: SetProfileRoutes['SetProfile']) => void,
+  onDone: () => void,
+): Promise<void> {
+  const isCurrent = AuthenticatorHelper.beginSession();
+  await AppVersionHelper.checkIsAppOutdated();
+  if (AuthenticatorHelper.userOrgToken) await NotificationsHelper.requestPushAndUpdateDeviceInfo();
+
+  const { organization, user } = AuthenticatorHelper;
+  if (!organization || !user || !isCurrent()) return;
+
+  if (!AuthenticatorHelper.isFullUser(user)) openProfile({ isOnboarding: true, onDone });
+  else if ((await hasMissingRiderRequiredCustomFields()) && isCurrent()) {
+    openProfile({ isOnboarding: true, displayErrors: true });
+  }
+}

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import { handleError } from '@/app/errors/handleError';
+import { useActiveJourneyRefresher } from '@/app/journeys/useActiveJourneyRefresher';
+import { Pathname } from '@/app/navigation/Pathname';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import type { HomeNavigation } from '../HomeNavigation';
+import { homeRootViewOnMount } from './homeRootViewOnMount';
+import { secureLocation } from './secureLocation';
+
+/** Run once for each mount of the hub, side by side: none waits for another or holds up the rider. */
+export function useStartUpChecks(navigation: HomeNavigation): void {
+  const navigateToScreen = useNavigateToScreen();
+  const startJourneyRefresher = useActiveJourneyRefresher();
+
+  const start = useEffectEvent(() => {
+    const fail = (error: unknown) => handleError({ error, silent: true });
+    secureLocation(navigation.handleNavigatePermissions).catch(fail);
+    homeRootViewOnMount(navigation.handleNavigateSetProfile, () =>
+      navigateToScreen(Pathname.Home),
+    ).catch(fail);
+    startJourneyRefresher();
+  });
+  useEffect(() => start(), []);
+}

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { ApiStore } from '@/app/requests/ApiStore';
+import { st } from '@/app/texts/st';
+import { Pill } from './Pill';
+
+/** Tells above a card that the platform can't be reached. */
+export const NetworkErrorPill = observer(() =>
+  ApiStore.connected ? null : (
+    <Pill
+      backgroundColor="rgba(0, 0, 0, 0.5)"
+      textColor="white"
+      title={st.errors.noConnection()}
+      icon="info-circle"
+    />
+  ),
+);
