@@ -1,11 +1,11 @@
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
-import { ErrorName } from '@/domain/errors/ErrorName';
 import { Time } from '@/domain/time/Time';
 import { toMilliseconds } from '@/domain/time/units';
 import { captureError } from './captureError';
 import { displayErrorAlert } from './displayErrorAlert';
 import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
-import { type Failure, readFailure } from './readFailure';
+import { isSignInRefused } from './isSignInRefused';
+import { readFailure } from './readFailure';
 
 /** Of failures that follow each other this closely, the first one alone is told. */
 const QUIET_MS = 2000;
@@ -31,7 +31,3 @@ export function handleError({ error, silent = false }: { error: unknown; silent?
   lastErrorTs = Time.getNowTs();
   if (isDue && !silent) displayErrorAlert(error);
 }
-
-/** A banned rider stays signed in. */
-const isSignInRefused = ({ status, name }: Failure): boolean =>
-  status === 401 || (status === 403 && name !== ErrorName.UserBannedError);

@@ -14,6 +14,7 @@ import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
+import { loadSignIn } from './loadSignIn';
 import { LoginView } from './LoginView';
 import { openHome } from './openSignedInApp';
 import { SSOHelper } from './SSOHelper';
@@ -76,21 +77,22 @@ export const Login = () => {
   );
 };
 
-/** False when the rider left the identity provider's page. */
+/** False when the rider left the identity provider's page, or signed in elsewhere meanwhile. */
 async function signInBySso(
   apiClient: ApiClient,
   { id, apiHost }: LinkedOrganization,
 ): Promise<boolean> {
+  const isCurrent = AuthenticatorHelper.beginSession();
   const { code, ssoSessionStatus } = await SSOHelper.getWorkosCode(apiClient, apiHost);
   if (ssoSessionStatus !== 'success') return false;
   if (!code) throw new Error('Unable to get SSO code required for login.');
 
   const { token, userId } = await apiClient.workos.callbackRider({ code, organizationId: id });
+  if (!isCurrent()) return false;
+
   // Without an entry in the login list: whoever returns proves who they are again.
   AuthenticatorHelper.setUserOrgToken(token);
   AuthenticatorHelper.setUserId(userId);
   AuthenticatorHelper.setRegionalHost(apiHost);
-  await AuthenticatorHelper.fetchUserData();
-  await AuthenticatorHelper.fetchOrganizationData(id);
-  return true;
+  return loadSignIn(id);
 }

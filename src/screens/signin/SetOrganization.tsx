@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { LoadingStore } from '@/app/LoadingStore';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { useState } from 'react';
 import { defaultTerms } from './defaultTerms';
 import { openHome } from './openSignedInApp';
 import { resumeSignIn } from './resumeSignIn';
@@ -25,15 +25,17 @@ export const SetOrganization = observer(() => {
       return;
     }
 
-    const login = AuthenticatorHelper.getOrgLoginDataList().find(
-      ({ organizationId }) => organizationId === id,
-    );
-    if (!login) {
+    const findLogin = () =>
+      AuthenticatorHelper.getOrgLoginDataList().find(({ organizationId }) => organizationId === id);
+    const login = findLogin();
+    if (login && (await resuming.execute(resumeSignIn(authOrganization, login)))) openHome();
+    // A kept login that the platform refused is gone, too.
+    else if (!findLogin()) {
       navigation.navigate(ScreenName.GroupSetPhoneNumber, {
         screen: ScreenName.RootLogin,
         params: paramsOfLogin(authOrganization),
       });
-    } else if (await resuming.execute(resumeSignIn(authOrganization, login))) openHome();
+    }
   };
 
   return (

@@ -23,8 +23,10 @@ beforeEach(async () => {
   AuthenticatorHelper.clear();
   AuthenticatorHelper.clearOrgLoginDataList();
   AuthenticatorHelper.setRegionalHost('https://before.example');
-  const { token } = await standIn.control<{ token: string }>('POST', 'tokens');
-  AuthenticatorHelper.addToLoginList(token);
+  for (const { id: organizationId } of AuthenticatorHelper.globalApp!.linkedOrganizations) {
+    const login = await standIn.control<{ token: string }>('POST', 'tokens', { organizationId });
+    AuthenticatorHelper.addToLoginList(login.token);
+  }
 });
 
 const resume = () => resumeSignIn(organization, AuthenticatorHelper.getOrgLoginDataList()[0]!);
@@ -35,19 +37,26 @@ test('a kept login signs in without a code', async () => {
 });
 
 test.each([
-  { what: 'no answer', effect: { refuse: true }, kept: 1 },
-  { what: 'a server error', effect: { status: 503 }, kept: 1 },
+  { what: 'no answer', effect: { refuse: true }, kept: 3 },
+  { what: 'a server error', effect: { status: 503 }, kept: 3 },
   // Or the rider would press a row that says "Logged in" again and again.
-  { what: 'a refused token', effect: { status: 401 }, kept: 0 },
+  { what: 'a refused token', effect: { status: 401 }, kept: 2 },
 ])('after $what nobody is signed in, and the rider is told', async ({ effect, kept }) => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'], now: Date.now() + 10_000 });
   await standIn.control('POST', 'faults', { path: 'organizations/*', times: 1, effect });
   await expect(resume()).resolves.toBe(false);
-  jest.runOnlyPendingTimers();
-  jest.useRealTimers();
   expect(alert).toHaveBeenCalledTimes(1);
   expect(AuthenticatorHelper.userOrgToken).toBeNull();
   expect(AuthenticatorHelper.user).toBeNull();
   expect(AuthenticatorHelper.regionalHost).toBe('https://before.example');
   expect(AuthenticatorHelper.getOrgLoginDataList()).toHaveLength(kept);
+});
+
+test('a kept login that answers after the rider chose another one leaves that one alone', async () => {
+  const resumed = resume();
+  AuthenticatorHelper.clear();
+  AuthenticatorHelper.setUserOrgToken('another');
+  await expect(resumed).resolves.toBe(false);
+  expect(AuthenticatorHelper.userOrgToken).toBe('another');
+  expect(AuthenticatorHelper.organization).toBeNull();
+  expect(alert).not.toHaveBeenCalled();
 });

@@ -1,8 +1,13 @@
 import { runInAction } from 'mobx';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
+import { readFailure } from '@/app/errors/readFailure';
+import { showFailure } from '@/app/errors/showFailure';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { OrgLoginData } from '@/app/signin/OrgLoginData';
+import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { handleSignInError } from './handleSignInError';
+import { loadSignIn } from './loadSignIn';
 
 /** Returns to an organisation with a kept login. False when it failed, which the rider was told. */
 export async function resumeSignIn(
@@ -12,17 +17,22 @@ export async function resumeSignIn(
   const { regionalHost } = AuthenticatorHelper;
   AuthenticatorHelper.setRegionalHost(apiHost);
   AuthenticatorHelper.setUserOrgToken(userOrgToken);
+  const isCurrent = AuthenticatorHelper.beginSession();
   try {
-    await AuthenticatorHelper.fetchUserData();
-    await AuthenticatorHelper.fetchOrganizationData(organizationId);
-    return true;
+    return await loadSignIn(organizationId);
   } catch (error) {
-    // Told first: a refusal counts only while its token is the current one.
-    handleSignInError(error);
+    if (!isCurrent()) return false;
+
+    // It speaks of this login alone: those of the other organisations stay.
+    const isRefused = isSignInRefused(readFailure(error));
+    if (isRefused) AuthenticatorHelper.removeCurrentOrgLoginData();
     runInAction(() => {
       AuthenticatorHelper.clear();
       AuthenticatorHelper.regionalHost = regionalHost;
     });
+    const texts = st.helpers.errorHelpers;
+    if (isRefused) showFailure(texts.authAlertTitle(), texts.authAlertContent());
+    else handleSignInError(error);
     return false;
   }
 }

@@ -67,3 +67,13 @@ test('a right code serves once: when the loads after it fail, the next try goes 
   expect(AuthenticatorHelper.organization?.id).toBe(organization.id);
   expect(AuthenticatorHelper.getOrgLoginDataList()).toHaveLength(1);
 });
+
+test('a code that passes after the rider signed in elsewhere changes nothing', async () => {
+  const login = new PhoneLogin(organization);
+  await login.requestCode(phoneNumber, 'human');
+  const code = await readCode();
+  const signedIn = login.signIn(phoneNumber, code);
+  AuthenticatorHelper.setUserOrgToken('another');
+  await expect(signedIn).resolves.toBe(false);
+  expect(AuthenticatorHelper.userOrgToken).toBe('another');
+});

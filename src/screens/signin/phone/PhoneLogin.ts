@@ -6,6 +6,7 @@ import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { handleSignInError } from '../handleSignInError';
+import { loadSignIn } from '../loadSignIn';
 
 /** Signs a rider in to one organisation by a code sent to a phone. */
 export class PhoneLogin {
@@ -43,9 +44,7 @@ export class PhoneLogin {
     if (!isVerified && !(await this.verify(phoneNumber, code))) return false;
 
     try {
-      await AuthenticatorHelper.fetchUserData();
-      await AuthenticatorHelper.fetchOrganizationData(this.organization.id);
-      return true;
+      return await loadSignIn(this.organization.id);
     } catch (error) {
       handleSignInError(error);
       return false;
@@ -54,9 +53,13 @@ export class PhoneLogin {
 
   private async verify(phoneNumber: string, code: string): Promise<boolean> {
     const { id, apiHost } = this.organization;
+    const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const answer = { phoneNumber, code, organizationId: id };
       const { userId, token } = await this.buildClient().auth.phoneLoginVerify(answer);
+      // The rider didn't wait, and signed in elsewhere.
+      if (!isCurrent()) return false;
+
       AuthenticatorHelper.setUserId(userId);
       AuthenticatorHelper.setRegionalHost(apiHost);
       AuthenticatorHelper.setUserOrgToken(token);
