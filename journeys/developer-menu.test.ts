@@ -8,7 +8,10 @@ beforeAll(async () => {
   phone = await Phone.start();
 });
 afterAll(() => phone.close());
-beforeEach(() => phone.control('PUT', 'scenarios/organizations', { count: 1 }));
+beforeEach(async () => {
+  await phone.control('POST', 'reset', { seed: 'empty' });
+  await phone.control('PUT', 'scenarios/organizations', { count: 1 });
+});
 afterEach(() => context.close());
 
 const tapLogo = (page: Page, times: number) =>

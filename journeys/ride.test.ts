@@ -10,8 +10,13 @@ beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
 
 const setStatus = (id: string, status: string) =>
   phone.control('POST', `requests/${id}/status`, { status });
-const seeRide = (page: Page, status: string) =>
-  page.getByTestId('activeRide').getByText(status, { exact: true }).waitFor({ timeout: 8000 });
+const seeRide = (page: Page, status: keyof typeof TEXTS) =>
+  page.getByTestId('activeRequestInfoBar').getByText(TEXTS[status]).waitFor({ timeout: 8000 });
+const TEXTS = {
+  processing: 'connecting you with your ride',
+  accepted: /Driver arrives in \d+ min/,
+  arriving: 'Driver is arriving',
+};
 
 test('a ride is followed through a cut network and a restart to its end', async () => {
   const { id } = await phone.control<{ id: string }>('POST', 'rides');
@@ -22,18 +27,18 @@ test('a ride is followed through a cut network and a restart to its end', async 
   await seeRide(page, 'accepted');
 
   await phone.control('PUT', 'scenarios/offline');
-  await page.getByTestId('noConnection').waitFor();
+  await page.getByText('No connection').waitFor();
   await seeRide(page, 'accepted');
   await setStatus(id, 'arriving');
   await phone.control('DELETE', 'scenarios/offline');
   await seeRide(page, 'arriving');
-  await page.getByTestId('noConnection').waitFor({ state: 'detached' });
+  await page.getByText('No connection').waitFor({ state: 'detached' });
 
   await page.close();
   page = await phone.open(context);
   await seeRide(page, 'arriving');
   await setStatus(id, 'completed');
-  await page.getByTestId('activeRide').waitFor({ state: 'detached' });
+  await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
   await context.close();
 });
 

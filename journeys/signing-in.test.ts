@@ -10,10 +10,9 @@ beforeAll(async () => {
   phone = await Phone.start();
 });
 afterAll(() => phone.close());
-afterEach(async () => {
-  await context.close();
-  await phone.control('POST', 'reset');
-});
+// Without announcements or past rides nothing covers the home screen.
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+afterEach(() => context.close());
 
 const open = async (): Promise<Page> => {
   context = await phone.install();
@@ -151,12 +150,14 @@ test('a rider changes the organisation and returns without a code, until they si
   await enterCode(page, await readCode());
   await seeHome(page);
 
+  await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByText('Change organisation').click();
   await page.getByText('Logged in').waitFor();
   await takePicture(page, 'signing-in-logged-in');
   await page.getByText('Harbour Transit').click();
   await seeHome(page);
 
+  await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByTestId('signOutButton').click();
   await page.getByText('Harbour Transit').waitFor();
   await expect(page.getByText('Logged in').count()).resolves.toBe(0);

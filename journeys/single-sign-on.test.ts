@@ -8,10 +8,9 @@ beforeAll(async () => {
   phone = await Phone.start({ brand: 'brinvale' });
 });
 afterAll(() => phone.close());
-afterEach(async () => {
-  await context.close();
-  await phone.control('POST', 'reset');
-});
+// Without announcements or past rides nothing covers the home screen.
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+afterEach(() => context.close());
 
 async function openLogin(): Promise<Page> {
   context = await phone.install();
@@ -38,6 +37,7 @@ test('who is known to the identity provider is home at once, after a closed page
   await (await openProvider(page)).getByText('Robin Lindqvist').click();
   await page.getByTestId('homeRoot').waitFor();
 
+  await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByText('Change organisation').click();
   await page.getByText('Fjordbuss').waitFor();
   await expect(page.getByText('Logged in').count()).resolves.toBe(0);

@@ -8,10 +8,9 @@ beforeAll(async () => {
   phone = await Phone.start();
 });
 afterAll(() => phone.close());
-afterEach(async () => {
-  await context.close();
-  await phone.control('POST', 'reset');
-});
+// Without announcements or past rides nothing covers the home screen.
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+afterEach(() => context.close());
 
 const open = async (install: Promise<BrowserContext>): Promise<Page> => {
   context = await install;
