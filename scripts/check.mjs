@@ -56,13 +56,13 @@ async function jest(name, projects) {
   const report = path.join(reports, `${name}.json`);
   const args = [
     'jest',
-    `--selectProjects=${projects.join(',')}`,
+    ...projects.map((project) => `--selectProjects=${project}`),
     '--json',
+    // A handle that a test left open must not keep the checks from ending.
+    '--forceExit',
     `--outputFile=${report}`,
   ];
-  const output = await run('npx', args.flatMap(splitProjects), /[^]*/).catch(
-    (error) => error.message,
-  );
+  const output = await run('npx', args, /[^]*/).catch((error) => error.message);
   try {
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
       readFileSync(report, 'utf8'),
@@ -75,13 +75,6 @@ async function jest(name, projects) {
     totals.failed += 1;
     tell('✗', name, start, output);
   }
-}
-
-function splitProjects(argument) {
-  const [option, names] = argument.split('=');
-  return option === '--selectProjects'
-    ? names.split(',').map((name) => `${option}=${name}`)
-    : [argument];
 }
 
 /** Fails with what the command printed; otherwise returns the part that `wanted` finds in it. */
