@@ -5,6 +5,9 @@ const getPermission = async (): Promise<LocationPermission> => {
   return { granted: state === 'granted', canAskAgain: state !== 'denied' };
 };
 
+/** Beside a running watch Chromium gives nobody a position before the next one, unless it may be old. */
+const OPTIONS = { enableHighAccuracy: true, maximumAge: 60_000 };
+
 export const locationService: LocationService = {
   getPermission,
   requestPermission: async () => {
@@ -19,7 +22,7 @@ export const locationService: LocationService = {
       (position) => onPosition(toPlainPosition(position)),
       // Chromium may report an error between two positions; the watch goes on.
       () => {},
-      { enableHighAccuracy: true },
+      OPTIONS,
     );
     return { remove: () => navigator.geolocation.clearWatch(id) };
   },
@@ -31,6 +34,7 @@ const readPosition = () =>
     navigator.geolocation.getCurrentPosition(
       (position) => resolve(toPlainPosition(position)),
       ({ message }) => reject(new Error(message)),
+      OPTIONS,
     );
   });
 
