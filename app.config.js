@@ -68,6 +68,7 @@ module.exports = {
   ],
   extra: {
     ...brand.configuration,
+    ...(process.env.SANDBOX_HOST && { API_HOST: process.env.SANDBOX_HOST }),
     ...(process.env.SENTRY_DSN && { SENTRY_DSN: process.env.SENTRY_DSN }),
     ...(process.env.RECAPTCHA_SITE_KEY && { RECAPTCHA_SITE_KEY: process.env.RECAPTCHA_SITE_KEY }),
   },
