@@ -1,8 +1,7 @@
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { CustomFieldStatus } from '@/domain/enumerations/CustomFieldStatus';
-import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
+import { isAnswerable } from '@/screens/signin/customFields/isAnswerable';
 
 /** Whether the organisation asks for something that the rider's profile has never answered. */
 export async function hasMissingRiderRequiredCustomFields(): Promise<boolean> {
@@ -12,11 +11,7 @@ export async function hasMissingRiderRequiredCustomFields(): Promise<boolean> {
 
   const { metadata } = AuthenticatorHelper.getRider();
   return extension.fields.some(
-    ({ key, isRequired, status, riderInterfaceVisibility }) =>
-      isRequired &&
-      status === CustomFieldStatus.Active &&
-      riderInterfaceVisibility === CustomFieldVisibility.Edit &&
-      !!metadata &&
-      !Object.hasOwn(metadata, key),
+    (field) =>
+      field.isRequired && isAnswerable(field) && !!metadata && !Object.hasOwn(metadata, field.key),
   );
 }

@@ -13,6 +13,7 @@ import type {
 import type { PostalAddress } from '@/domain/records/PostalAddress';
 import type { UploadedFile } from '@/domain/records/UploadedFile';
 import { AddressInputRequiredFields } from '@/ui/pickers/AddressInputRequiredFields';
+import { isAnswerable } from './isAnswerable';
 
 export interface CustomFieldEntry {
   label: string;
@@ -36,15 +37,6 @@ export class CustomFieldHelper {
     );
   }
 
-  /** Whether riders can answer it. A field that they can't change must never hold them up. */
-  static isAnswerable({ status, riderInterfaceVisibility, type }: CustomFieldDefinition): boolean {
-    return (
-      status === CustomFieldStatus.Active &&
-      riderInterfaceVisibility === CustomFieldVisibility.Edit &&
-      !TYPES_WITHOUT_CONTROL.includes(type)
-    );
-  }
-
   /** By key, in order. A definition without the choices it needs is reported and left out. */
   static buildFields(definitions: CustomFieldDefinition[]): Map<string, CustomFieldEntry> {
     const fields = new Map<string, CustomFieldEntry>();
@@ -52,7 +44,7 @@ export class CustomFieldHelper {
       const { key, label, type, choices, isRequired } = customField;
       try {
         const rule = CustomFieldHelper.buildSchemaForField(type, choices, isRequired, label);
-        const schema = CustomFieldHelper.isAnswerable(customField) ? rule : mixed();
+        const schema = isAnswerable(customField) ? rule : mixed();
         fields.set(key, { label, schema, customField });
       } catch (error) {
         captureError(error);
@@ -117,13 +109,6 @@ export class CustomFieldHelper {
   }
 }
 
-/** Their answers come from elsewhere. */
-const TYPES_WITHOUT_CONTROL: CustomFieldType[] = [
-  CustomFieldType.NpsScore,
-  CustomFieldType.Drawing,
-  CustomFieldType.Files,
-  CustomFieldType.PassFail,
-];
 const TYPES_STARTING_UNSET: CustomFieldType[] = [CustomFieldType.Files, CustomFieldType.PassFail];
 
 const NEEDED_ADDRESS_PARTS = (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -13,6 +13,7 @@ export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void
   const { organization } = AuthenticatorHelper;
   const steps = useOnboardingFlowState({ organization });
   const swiper = useRef<SwiperHandle>(null);
+  const [page, setPage] = useState(0);
 
   if (steps.length === 0) {
     return (
@@ -24,10 +25,11 @@ export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void
 
   const isLast = (index: number) => index === steps.length - 1;
   return (
-    <Swiper ref={swiper}>
+    <Swiper ref={swiper} page={page} onChangePage={setPage}>
       {steps.map(({ id, title, text, source, altText }, index) => (
         <PageContainer
           key={id}
+          isInSight={index === page}
           pageTitle={title}
           description={text}
           imageSource={source}

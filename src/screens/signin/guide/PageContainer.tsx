@@ -1,10 +1,20 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  ScrollView,
+  StyleSheet,
+  type Text as ToolkitText,
+  View,
+} from 'react-native';
 import { st } from '@/app/texts/st';
+import { screenReader } from '@/device/screenReader';
 import { textScale } from '@/device/textScale';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
+  isInSight: boolean;
   pageTitle?: string;
   description?: string;
   imageSource?: ImageSourcePropType;
@@ -15,6 +25,7 @@ interface Props {
 
 /** One page of the guide: a picture, what it shows, and the way on. */
 export const PageContainer = ({
+  isInSight,
   pageTitle = '',
   description = '',
   imageSource,
@@ -24,6 +35,14 @@ export const PageContainer = ({
 }: Props) => {
   // Large texts need the room more than the picture does.
   const height = PICTURE_HEIGHT / Math.min(textScale.useTextScale(), 2);
+
+  const title = useRef<ToolkitText>(null);
+  const wasInSight = useRef(isInSight);
+  useEffect(() => {
+    // The button that led here is gone for a screen reader.
+    if (isInSight && !wasInSight.current) void readFrom(title.current);
+    wasInSight.current = isInSight;
+  }, [isInSight]);
 
   return (
     <View style={styles.page}>
@@ -40,6 +59,7 @@ export const PageContainer = ({
         </View>
         <View style={styles.texts}>
           <Text
+            ref={title}
             s21
             w600
             textCenter
@@ -61,6 +81,10 @@ export const PageContainer = ({
     </View>
   );
 };
+
+async function readFrom(view: ToolkitText | null): Promise<void> {
+  if (await screenReader.isEnabled()) screenReader.focus(view);
+}
 
 const PICTURE_HEIGHT = 300;
 

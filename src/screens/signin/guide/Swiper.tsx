@@ -6,20 +6,26 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 export interface SwiperHandle {
   showPage(index: number): void;
 }
 
-/** Pages side by side, as wide as the swiper; one at a time is there for screen readers. */
-export const Swiper = ({ ref, children }: PropsWithChildren<{ ref?: Ref<SwiperHandle> }>) => {
+type Props = PropsWithChildren<{
+  ref?: Ref<SwiperHandle>;
+  /** The page that is in sight; screen readers find no other. */
+  page: number;
+  onChangePage: (page: number) => void;
+}>;
+
+/** Pages side by side, each as large as the swiper. */
+export const Swiper = ({ ref, page, onChangePage, children }: Props) => {
   const scrollView = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
-  const [page, setPage] = useState(0);
-  const showPage = (index: number) =>
-    scrollView.current?.scrollTo({ x: index * width, animated: true });
-  useImperativeHandle(ref, () => ({ showPage }));
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  useImperativeHandle(ref, () => ({
+    showPage: (index) => scrollView.current?.scrollTo({ x: index * width, animated: true }),
+  }));
 
   return (
     <ScrollView
@@ -28,19 +34,17 @@ export const Swiper = ({ ref, children }: PropsWithChildren<{ ref?: Ref<SwiperHa
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      // A browser tells nothing when it comes to rest.
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      // A browser doesn't tell when it comes to rest.
       onScroll={({ nativeEvent }) => {
-        if (width > 0) setPage(Math.round(nativeEvent.contentOffset.x / width));
+        if (width > 0) onChangePage(Math.round(nativeEvent.contentOffset.x / width));
       }}
     >
       {Children.map(children, (child, index) => (
-        <View aria-hidden={index !== page} style={[styles.page, { width }]}>
+        <View aria-hidden={index !== page} style={{ width, height }}>
           {child}
         </View>
       ))}
     </ScrollView>
   );
 };
-
-const styles = StyleSheet.create({ page: { height: '100%' } });

@@ -1,0 +1,165 @@
+import path from 'node:path';
+import type { BrowserContext, Page } from 'playwright-core';
+import type { Rider } from '@/domain/records/Rider';
+import { Phone, takePicture } from './Phone';
+
+const photo = path.join(__dirname, '..', 'brands', 'pelimo', 'icon.png');
+
+let phone: Phone;
+let context: BrowserContext;
+
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+afterEach(async () => {
+  await context.close();
+  await phone.control('POST', 'reset');
+});
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const confirm = (page: Page) => page.getByTestId('customFieldBtn').click();
+/** Something may already lie over it, such as an announcement. */
+const seeHome = (page: Page) => page.getByTestId('homeRoot').waitFor({ state: 'attached' });
+
+/** As a new rider, up to the profile. */
+async function signUp(page: Page): Promise<void> {
+  const number = '+16045550188';
+  await phone.control('PUT', 'scenarios/newRider');
+  await page.getByText('Harbour Transit').click();
+  await page.getByTestId('loginButton').click();
+  await page.getByTestId('phoneTextField').fill(number);
+  await page.getByTestId('phoneConfirmButton').click();
+  await page.getByTestId('confirmCode').waitFor();
+  const codes = await phone.control<Record<string, string>>('GET', 'codes');
+  await page.getByTestId('confirmCode').fill(codes[number]!);
+  await page.getByTestId('phoneVerifyButton').click();
+  await page.getByTestId('firstName').waitFor();
+}
+
+const getNewestRider = async () => (await phone.control<Rider[]>('GET', 'records/riders')).at(-1)!;
+
+test('a new rider fills in the profile, with a photo, and lands at home', async () => {
+  context = await phone.install();
+  const page = await phone.open(context);
+  await signUp(page);
+
+  // The back button leads nowhere.
+  await page.keyboard.press('Escape');
+  await confirm(page);
+  const summary = page.getByTestId('errorSummary');
+  await summary.getByText('There are 2 errors in this form:').waitFor();
+  await expect(summary.evaluate((box) => box === document.activeElement)).resolves.toBe(true);
+  await takePicture(page, 'profile-errors');
+
+  await press(page, 'Change Profile Photo');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select from Library');
+  await (await chooser).setFiles(photo);
+
+  await page.getByTestId('firstName').fill('Ada');
+  await page.getByTestId('lastName').fill('Berg');
+  await page.getByTestId('emergencyContact').fill('Kim, 604 555 0110');
+  await expect(summary.count()).resolves.toBe(0);
+  await takePicture(page, 'profile-filled');
+  await confirm(page);
+
+  await page.getByText('Profile Updated').waitFor();
+  await seeHome(page);
+  const rider = await getNewestRider();
+  expect(rider).toMatchObject({
+    firstName: 'Ada',
+    lastName: 'Berg',
+    metadata: { emergencyContact: 'Kim, 604 555 0110' },
+  });
+  expect((await fetch(rider.photoUrl!)).status).toBe(200);
+});
+
+test('a new rider answers questions of every kind', async () => {
+  await phone.control('PUT', 'scenarios/formsRequired');
+  context = await phone.install();
+  const page = await phone.open(context);
+  await signUp(page);
+  await page.getByTestId('firstName').fill('Ada');
+  await page.getByTestId('lastName').fill('Berg');
+  await confirm(page);
+  await page.getByText('There are 10 errors in this form:').waitFor();
+
+  const done = () => page.getByRole('button', { name: 'Done' }).last().click();
+  await page.getByTestId('companion').fill('Kim');
+  await page.getByTestId('remarks').fill('Blue door.\nPlease ring.');
+  await page.getByTestId('bags').fill('2');
+  await page.getByRole('switch', { name: 'I have read the rules' }).click();
+  await press(page, 'Purpose of your trips');
+  await page.getByRole('radio', { name: 'School' }).click();
+  await done();
+  await press(page, 'Where do you go most?');
+  await page.getByRole('checkbox', { name: 'Health' }).click();
+  await page.getByRole('checkbox', { name: 'Work' }).click();
+  await done();
+  await press(page, 'Date of birth');
+  await press(page, 'Date');
+  await page.getByTestId('datePicker').fill('1950-03-05');
+  await press(page, 'OK');
+  await done();
+  await press(page, 'Next appointment');
+  await done();
+  await press(page, 'Postal address');
+  await page.getByTestId('address1').fill('1 Harbour Road');
+  await page.getByTestId('firstName').last().fill('Ada');
+  await page.getByTestId('lastName').last().fill('Berg');
+  await done();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Certificate');
+  await (await chooser).setFiles(photo);
+  const file = page.waitForEvent('popup');
+  await page.getByText('View File').click();
+  await (await file).close();
+  await expect(page.getByTestId('errorSummary').count()).resolves.toBe(0);
+  await takePicture(page, 'profile-answers');
+
+  await confirm(page);
+  await seeHome(page);
+  expect((await getNewestRider()).metadata).toEqual({
+    companion: 'Kim',
+    remarks: 'Blue door.\nPlease ring.',
+    bags: 2,
+    hasConsent: true,
+    purpose: 'school',
+    interests: ['health', 'work'],
+    birthday: '1950-03-05',
+    appointment: expect.any(Number),
+    postalAddress: expect.objectContaining({ address1: '1 Harbour Road', firstName: 'Ada' }),
+    certificate: expect.objectContaining({ name: 'icon.png', format: 'png' }),
+  });
+});
+
+test('the guide explains the service page by page', async () => {
+  await removeAll('announcements');
+  await removeAll('requests');
+  context = await phone.installSignedIn();
+  const page = await phone.open(context);
+  await press(page, 'Account Settings');
+  await press(page, 'Rider Guide');
+
+  const titles = [
+    'Welcome to Harbour Transit',
+    'Book a Ride in Seconds',
+    'Walk to your Pickup',
+    'Share your ride',
+  ];
+  for (const title of titles) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await press(page, 'Next');
+  }
+  await page.getByRole('heading', { name: 'Walk to your Destination' }).waitFor();
+  await page.waitForTimeout(500); // Pages slide in.
+  await takePicture(page, 'guide-end');
+  await press(page, 'Ready to start');
+  await page.getByTestId('accountScreen').waitFor();
+});
+
+async function removeAll(type: string): Promise<void> {
+  const records = await phone.control<{ id: string }[]>('GET', `records/${type}`);
+  for (const { id } of records) await phone.control('DELETE', `records/${type}/${id}`);
+}
