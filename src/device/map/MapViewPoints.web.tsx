@@ -37,7 +37,7 @@ export const MapViewPoints = ({ points, children }: MapViewPointsProps) => {
   useEffect(() => {
     if (!view.current) return;
     void takePicture(view.current).then((picture) =>
-      map.addPicture(id, picture, window.devicePixelRatio),
+      map.addPicture(id, () => picture, window.devicePixelRatio),
     );
   }, [map, id]);
 

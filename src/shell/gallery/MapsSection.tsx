@@ -88,26 +88,34 @@ export const MapsSection = () => {
   );
 };
 
-/** Drives to the pickup. */
+/** Drives to the pickup, with the camera on the rest of the way. */
 const Ride = ({ mapRef }: { mapRef: MapRef }) => {
   const [corner, setCorner] = useState(1);
   useEffect(() => {
-    MapStore.fitMapToCoordinates(mapRef, lineStringToCoords(TO_PICKUP), {
-      edgePadding: { top: 120, right: 24, bottom: 260, left: 24 },
-      animated: true,
-    });
     const drive = setInterval(
       () => setCorner((last) => (last + 1) % TO_PICKUP.coordinates.length),
       5000,
     );
     return () => clearInterval(drive);
-  }, [mapRef]);
+  }, []);
+
+  const route = useMemo(
+    () => lineStringToCoords(TO_PICKUP).slice(Math.max(0, corner - 1)),
+    [corner],
+  );
+  useEffect(
+    () =>
+      MapStore.fitMapToCoordinates(mapRef, route, {
+        edgePadding: { top: 120, right: 24, bottom: 260, left: 24 },
+        animated: true,
+      }),
+    [mapRef, route],
+  );
 
   const vehicle = useMemo((): VehicleLocation => {
-    const [from, to] = [corner - 1, corner].map((at) =>
-      buildPoint(...(TO_PICKUP.coordinates[Math.max(0, at)] ?? [0, 0])),
-    );
-    return { location: to!, bearing: Geography.bearing(from!, to!) ?? 90 };
+    const [from = [0, 0], to = from] = TO_PICKUP.coordinates.slice(Math.max(0, corner - 1));
+    const location = buildPoint(...to);
+    return { location, bearing: Geography.bearing(buildPoint(...from), location) ?? 90 };
   }, [corner]);
 
   return (
@@ -115,7 +123,7 @@ const Ride = ({ mapRef }: { mapRef: MapRef }) => {
       request={REQUEST}
       mapRef={mapRef}
       vehicleLocation={vehicle}
-      routeToPickup={useMemo(() => lineStringToCoords(TO_PICKUP), [])}
+      routeToPickup={route}
       routeToDropoff={useMemo(() => lineStringToCoords(TO_DROPOFF), [])}
       walkToPickup={null}
       walkToDestination={null}

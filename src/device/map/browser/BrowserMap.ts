@@ -29,6 +29,7 @@ const LAYER_ABOVE = { area: NAMES, line: ABOVE_LINES, point: undefined };
 /** The library counts tiles of 512 points, the phone's map tiles of 256. */
 const ZOOM_SHIFT = 1;
 const FIT_DURATION = 600;
+const MOST_DENSE = 1.5;
 
 /** The browser's map with the manners of the phone's. */
 export class BrowserMap implements MapHandle {
@@ -47,6 +48,8 @@ export class BrowserMap implements MapHandle {
       bounds: toBounds(cornersOf(initialRegion)),
       attributionControl: false,
       fadeDuration: 0,
+      // Without a graphics card each point of the picture costs time while the camera moves.
+      pixelRatio: Math.min(window.devicePixelRatio, MOST_DENSE),
       // The map is no stop on the keyboard's way.
       keyboard: false,
       boxZoom: false,
@@ -160,8 +163,8 @@ export class BrowserMap implements MapHandle {
     new Set(layers.map(({ source }) => source)).forEach((id) => this.map.removeSource(id));
   }
 
-  addPicture(name: string, picture: HTMLImageElement, pixelRatio: number): void {
-    if (this.isOpen && !this.map.hasImage(name)) this.map.addImage(name, picture, { pixelRatio });
+  addPicture(name: string, draw: () => HTMLImageElement | ImageData, pixelRatio: number): void {
+    if (this.isOpen && !this.map.hasImage(name)) this.map.addImage(name, draw(), { pixelRatio });
   }
 }
 
