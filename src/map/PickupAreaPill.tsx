@@ -1,6 +1,5 @@
+import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
-import { Time } from '@/domain/time/Time';
-import { MINUTE } from '@/domain/time/units';
 import { Pill } from '@/ui/map-controls/Pill';
 import { colors } from '@/ui/theme/colors';
 import { MapMarkerHelper } from './MapMarkerHelper';
@@ -20,7 +19,7 @@ export const PickupAreaPill = ({ mappable, isUnmatched = false }: Props) => {
   if (!mappable?.scheduledPickupRadius) return null;
 
   const { scheduledPickupTs, scheduledPickupRadius, requestedPickupLocation } = mappable;
-  const minutes = scheduledPickupTs ? getMinutesUntil(scheduledPickupTs) : null;
+  const minutes = scheduledPickupTs ? RequestHelper.getMinutesUntilPickup(scheduledPickupTs) : null;
   const isSoon = !isUnmatched && minutes !== null && minutes < 60;
 
   return (
@@ -47,6 +46,3 @@ export const PickupAreaPill = ({ mappable, isUnmatched = false }: Props) => {
     />
   );
 };
-
-const getMinutesUntil = (ts: number): number =>
-  Math.max(1, Math.trunc((ts - Time.getNowTs()) / MINUTE));
