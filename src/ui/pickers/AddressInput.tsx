@@ -35,6 +35,12 @@ export const AddressInput = ({
     [AddressFieldName.Zone]: form.zones,
   };
 
+  const change = (field: AddressFieldName, text: string) => {
+    const isOtherCountry = field === AddressFieldName.Country && text !== address.country;
+    // The zone's code means nothing, or another place, in the new country.
+    onChange({ ...address, [field]: text, ...(isOtherCountry && { province: undefined }) });
+  };
+
   return (
     <View id={id}>
       {form.fields.map((field) => {
@@ -42,7 +48,7 @@ export const AddressInput = ({
           fieldKey: field,
           label: form.labels[field],
           value: address[field],
-          onChange: (text: string) => onChange({ ...address, [field]: text }),
+          onChange: (text: string) => change(field, text),
           touched,
           disabled,
           isRequired: isRequired && AddressInputRequiredFields[field],

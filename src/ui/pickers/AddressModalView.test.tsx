@@ -1,11 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AddressFormatter } from '@/api-client/addresses/AddressFormatter';
 import type { Country } from '@/domain/records/Country';
 import { AddressModalView } from './AddressModalView';
 
+const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({}),
+  useNavigation: () => ({ navigate: mockNavigate }),
 }));
 
 const country = (code: string, city: string): Country => ({
@@ -31,33 +32,42 @@ const country = (code: string, city: string): Country => ({
   zones: [{ code: 'ON', name: 'Ontario' }],
 });
 
-test('an address is laid out by its country; Done hands back the whole of it', async () => {
+const address = {
+  version: 1,
+  country: 'CA',
+  province: 'ON',
+  address1: '',
+  address2: '',
+  city: '',
+  zip: 'K1A',
+};
+
+const draw = async () => {
   jest.spyOn(AddressFormatter.prototype, 'getCountries').mockRejectedValue(new Error('offline'));
   jest.spyOn(AddressFormatter.prototype, 'getCountry').mockResolvedValue(country('CA', 'Town'));
   const onChange = jest.fn();
-  const address = {
-    version: 1,
-    country: 'CA',
-    province: 'ON',
-    address1: '',
-    address2: '',
-    city: '',
-  };
-  render(
-    <AddressModalView
-      value={{ ...address, zip: 'K1A' }}
-      onChange={onChange}
-      onDismiss={() => {}}
-    />,
-  );
-  const city = await screen.findByTestId('city');
+  render(<AddressModalView value={address} onChange={onChange} onDismiss={() => {}} />);
+  await screen.findByTestId('city');
+  return onChange;
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
+test('an address is laid out by its country; Done hands back the whole of it', async () => {
+  const onChange = await draw();
   expect(screen.queryByLabelText('Phone')).toBeNull();
   expect(screen.queryByLabelText('Company')).toBeNull();
   expect(screen.getByText('Ontario')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Country' })).toHaveAccessibilityValue({ text: 'CA' });
 
-  fireEvent.changeText(city, 'Ottawa');
-  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
-  expect(onChange).toHaveBeenCalledWith({ ...address, zip: 'K1A', city: 'Ottawa' });
+  fireEvent.changeText(screen.getByTestId('city'), 'Ottawa');
+  press('Done');
+  expect(onChange).toHaveBeenCalledWith({ ...address, city: 'Ottawa' });
+});
+
+test('another country leaves the old one’s province behind', async () => {
+  const onChange = await draw();
+  press('Country');
+  act(() => mockNavigate.mock.lastCall[1].onSubmit('FR'));
+  press('Done');
+  expect(onChange).toHaveBeenCalledWith({ ...address, country: 'FR', province: undefined });
 });
