@@ -58,9 +58,11 @@ test('with a screen reader a closed sheet stays closed until it is opened', asyn
   const { report } = await draw(true, -1);
   act(() => switchReader(true));
   expect(expand).not.toHaveBeenCalled();
+  expect(screen.queryByText('Tickets')).toBeNull();
 
   await report(0);
   expect(expand).toHaveBeenCalled();
+  expect(screen.getByText('Tickets')).toBeTruthy();
   expand.mockClear();
   await report(-1);
   act(() => switchReader(true));

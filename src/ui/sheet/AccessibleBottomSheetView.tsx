@@ -76,7 +76,9 @@ export const AccessibleBottomSheetView = ({
   useAnimatedReaction(
     () => openness.get(),
     (value, previous) => {
-      if (previous !== null && value >= 0 && Number.isInteger(value)) scheduleOnRN(report, value);
+      // A new drawing runs this too, before the sheet has moved.
+      if (previous === null || value === previous) return;
+      if (value >= 0 && Number.isInteger(value)) scheduleOnRN(report, value);
     },
   );
 
@@ -119,23 +121,25 @@ export const AccessibleBottomSheetView = ({
     <>
       {topOfSheetContent && <TopOfSheet topEdge={topEdge}>{topOfSheetContent}</TopOfSheet>}
       <Header.Provider value={getHeader?.(topEdge, position)}>
-        <BottomSheet
-          ref={sheet}
-          accessible={false}
-          accessibilityRole={null}
-          accessibilityLabel={null}
-          backgroundComponent={Background}
-          animateOnMount={false}
-          // It would add a snap point of its own to the given ones.
-          enableDynamicSizing={!sheetProps.snapPoints}
-          {...sheetProps}
-          animatedPosition={topEdge}
-          animatedIndex={openness}
-          onChange={report}
-          handleComponent={getHeader ? GivenHeader : DefaultHandle}
-        >
-          {children}
-        </BottomSheet>
+        <View aria-hidden={isClosed} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          <BottomSheet
+            ref={sheet}
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+            backgroundComponent={Background}
+            animateOnMount={false}
+            // It would add a snap point of its own to the given ones.
+            enableDynamicSizing={!sheetProps.snapPoints}
+            {...sheetProps}
+            animatedPosition={topEdge}
+            animatedIndex={openness}
+            onChange={report}
+            handleComponent={getHeader ? GivenHeader : DefaultHandle}
+          >
+            {children}
+          </BottomSheet>
+        </View>
       </Header.Provider>
     </>
   );
