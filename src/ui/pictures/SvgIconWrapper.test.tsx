@@ -8,36 +8,25 @@ const BOTH_WIDTHS = 'Both Fixed and Percentage values given for width';
 const OUT_OF_RANGE = 'Percentage value is out of range';
 const MISSING = 'One of width or height not given';
 
+// Heights stand before widths, fixed values before percentages.
 test.each([
-  [
-    { widthFixed: 40, heightFixed: 56 },
-    { width: 40, height: 56 },
-  ],
-  [
-    { widthFixed: 0, heightFixed: 0 },
-    { width: 0, height: 0 },
-  ],
-  [
-    { widthPercentage: 100, heightPercentage: 0 },
-    { width: '100%', height: '0%' },
-  ],
-  [
-    { heightFixed: 0, heightPercentage: 50, widthPercentage: 50 },
-    { width: '50%', height: '50%' },
-  ],
+  [[56, 40], { width: 40, height: 56 }],
+  [[0, 0], { width: 0, height: 0 }],
+  [[undefined, undefined, 0, 100], { width: '100%', height: '0%' }],
+  [[0, undefined, 50, 50], { width: '50%', height: '50%' }],
 ])('%j gives %j', (dimensions, size) => {
-  expect(validateDimensions(dimensions)).toEqual(size);
+  expect(validateDimensions(...dimensions)).toEqual(size);
 });
 
 test.each([
-  [{ widthFixed: 9, widthPercentage: 9, heightFixed: 10, heightPercentage: 50 }, BOTH_HEIGHTS],
-  [{ widthFixed: 9, widthPercentage: 9, heightFixed: 10 }, BOTH_WIDTHS],
-  [{ widthPercentage: 50, heightPercentage: 100.5 }, OUT_OF_RANGE],
-  [{ widthPercentage: -1, heightPercentage: 50 }, OUT_OF_RANGE],
-  [{ widthFixed: 40 }, MISSING],
-  [{ widthFixed: 40, heightPercentage: 50 }, MISSING],
+  [[10, 9, 50, 9], BOTH_HEIGHTS],
+  [[10, 9, undefined, 9], BOTH_WIDTHS],
+  [[undefined, undefined, 100.5, 50], OUT_OF_RANGE],
+  [[undefined, undefined, 50, -1], OUT_OF_RANGE],
+  [[undefined, 40], MISSING],
+  [[undefined, 40, 50], MISSING],
 ])('%j is refused: %s', (dimensions, message) => {
-  expect(() => validateDimensions(dimensions)).toThrow(message);
+  expect(() => validateDimensions(...dimensions)).toThrow(message);
 });
 
 test('every numbered picture draws, hidden from screen readers, and a number without one draws nothing', () => {

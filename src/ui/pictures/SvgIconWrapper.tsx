@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { SvgIcon } from './SvgIcon';
-import { validateDimensions, type Dimensions } from './validateDimensions';
+import { validateDimensions } from './validateDimensions';
 import { AmexLogo } from './vectors/AmexLogo';
 import { CurrentAddressPin } from './vectors/CurrentAddressPin';
 import { Destination } from './vectors/Destination';
@@ -27,13 +27,24 @@ import { Vehicle } from './vectors/Vehicle';
 import { VisaLogo } from './vectors/VisaLogo';
 import { WalkPin } from './vectors/WalkPin';
 
-interface Props extends Dimensions {
+interface Props {
   icon: SvgIcon;
+  widthFixed?: number;
+  heightFixed?: number;
+  /** In percent of the enclosing box. */
+  widthPercentage?: number;
+  heightPercentage?: number;
 }
 
 /** Draws a picture at the given size. Pictures say nothing to a screen reader. */
-export const SvgIconWrapper = ({ icon, ...dimensions }: Props) => {
-  const size = validateDimensions(dimensions);
+export const SvgIconWrapper = ({
+  icon,
+  widthFixed,
+  heightFixed,
+  widthPercentage,
+  heightPercentage,
+}: Props) => {
+  const size = validateDimensions(heightFixed, widthFixed, heightPercentage, widthPercentage);
   const Picture = pictures[icon];
   if (!Picture) return null;
 

@@ -1,20 +1,12 @@
 import type { DimensionValue } from 'react-native';
 
-export interface Dimensions {
-  widthFixed?: number;
-  heightFixed?: number;
-  /** In percent of the enclosing box, 0 to 100. */
-  widthPercentage?: number;
-  heightPercentage?: number;
-}
-
-/** A picture's size: either both fixed values or both percentages. */
-export function validateDimensions(dimensions: Dimensions): {
-  width: DimensionValue;
-  height: DimensionValue;
-} {
-  const { widthFixed, heightFixed, widthPercentage, heightPercentage } = dimensions;
-
+/** A picture's size: either both fixed values or both percentages of the enclosing box, 0 to 100. */
+export function validateDimensions(
+  heightFixed?: number,
+  widthFixed?: number,
+  heightPercentage?: number,
+  widthPercentage?: number,
+): { width: DimensionValue; height: DimensionValue } {
   if (heightFixed && heightPercentage) {
     throw new Error('Both Fixed and Percentage values given for height');
   }
