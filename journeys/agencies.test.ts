@@ -24,10 +24,10 @@ test('an alert is drawn where the phone would show its own', async () => {
   try {
     const page = await phone.open(await phone.install(), { path: '/?gallery=alerts' });
     await page.getByText('Ask something').click();
-    await page.getByRole('alert').getByText('Leave the group?').waitFor();
+    await page.getByRole('alertdialog').getByText('Leave the group?').waitFor();
     await takePicture(page, 'alert');
     await page.keyboard.press('Escape');
-    await page.getByRole('alert').waitFor({ state: 'detached' });
+    await page.getByRole('alertdialog').waitFor({ state: 'detached' });
   } finally {
     await phone.close();
   }

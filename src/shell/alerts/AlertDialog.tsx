@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertButton } from '@/device/alerts.types';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
 import { st } from '@/app/texts/st';
 import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
 
 interface Props {
   title?: string;
@@ -20,11 +21,13 @@ export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }
   return (
     <View style={styles.backdrop}>
       <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} aria-hidden />
-      <View style={styles.dialog} role="alert" aria-modal aria-label={title} testID="alert">
-        <Text s18 fontBold>
-          {title}
-        </Text>
-        {!!message && <Text>{message}</Text>}
+      <View style={styles.dialog} role="alertdialog" aria-modal aria-label={title} testID="alert">
+        <ScrollView style={styles.texts} contentContainerStyle={{ gap: 12 }}>
+          <Text s18 fontBold>
+            {title}
+          </Text>
+          {!!message && <Text>{message}</Text>}
+        </ScrollView>
         <View style={styles.buttons}>
           {shown.map((button) => (
             <Pressable
@@ -61,17 +64,20 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: colors.navigatorOverlay,
   },
   dialog: {
     width: '100%',
     maxWidth: 360,
+    maxHeight: '100%',
     padding: 24,
     paddingBottom: 12,
     gap: 12,
     borderRadius: 16,
-    backgroundColor: 'white',
+    backgroundColor: colors.white,
   },
+  // Its buttons stay in reach below a long message.
+  texts: { flexGrow: 0 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   button: { minHeight: 48, minWidth: 48, justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },

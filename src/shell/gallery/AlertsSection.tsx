@@ -10,6 +10,10 @@ export const AlertsSection = () => (
       onPress={() => AlertHelper.alert('Payment Error', 'Your card was declined.')}
     />
     <SecondaryButton
+      title="Tell a long story"
+      onPress={() => AlertHelper.alert('Ride cancelled', 'No vehicle could reach you. '.repeat(20))}
+    />
+    <SecondaryButton
       title="Ask something"
       onPress={() =>
         AlertHelper.alert(

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: 'white',
+    backgroundColor: colors.white,
   },
   logo: { width: 250, height: 200, marginTop: 80 },
   indicator: { width: 27, height: 27, margin: 16, marginBottom: 80 },

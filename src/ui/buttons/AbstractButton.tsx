@@ -42,8 +42,8 @@ export const AbstractButton = ({
   hint,
   children,
 }: Props) => {
-  // One line, unless the rider has set large texts: these would be cut on a small phone.
-  const numberOfLines = textScale.useTextScale() > 1 ? 2 : 1;
+  // One line, unless the rider has set large texts: then the button grows with its title.
+  const numberOfLines = textScale.useTextScale() > 1 ? undefined : 1;
   const textProps = {
     textCenter: true,
     numberOfLines,

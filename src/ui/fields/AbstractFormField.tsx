@@ -66,7 +66,12 @@ export const AbstractFormField = <InputProps extends object>({
 };
 
 const styles = StyleSheet.create({
-  inline: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  inline: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
   labelRow: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   label: { flexShrink: 1 },
 });

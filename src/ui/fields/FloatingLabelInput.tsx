@@ -23,6 +23,7 @@ type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'onChange' | 'editabl
 
 export const BASE_FONT_SIZE = 16;
 const LABEL_LINE = 20;
+const LABEL_GAP = 4;
 const MAX_TEXT_SCALE = 2;
 
 /** A text field whose label lies in it like a placeholder and floats up when it is used. */
@@ -46,8 +47,8 @@ export const FloatingLabelInput = ({
   const isFloating = isFocused || !!value;
   const labelLine = LABEL_LINE * Math.min(textScale.useTextScale(), MAX_TEXT_SCALE);
   const [labelHeight, setLabelHeight] = useState(labelLine);
-  // At rest the label's last line lies where the text will be.
-  const restingOffset = LABEL_LINE + 4 + labelLift;
+  // At rest the label's last line lies where the text will be, below the floating label.
+  const restingOffset = LABEL_GAP + Math.max(LABEL_LINE + labelLift, labelLine);
   const labelOffset = useSharedValue(isFloating ? 0 : restingOffset);
   useEffect(() => {
     labelOffset.set(withTiming(isFloating ? 0 : restingOffset, { duration: 150 }));

@@ -69,7 +69,7 @@ import { faWifi } from '@fortawesome/free-solid-svg-icons/faWifi';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { drawnGlyphs } from './drawnGlyphs';
 
-/** Makes the glyphs known to `Icon`. Each answers to its older names too. */
+/** Makes the glyphs known to `FontAwesomeIconWrapper`. Each answers to its older names too. */
 export function registerIcons(): void {
   library.add(
     faLeaf,

@@ -23,8 +23,8 @@ export const NavigationScreenTitle = ({
   minimumFontScale = 0.8,
   adjustsFontSizeToFit = true,
 }: Props) => {
-  // One line, unless the rider has set large texts: these would be cut on a small phone.
-  const numberOfLines = textScale.useTextScale() > 1 ? 2 : 1;
+  // One line, unless the rider has set large texts: then the header grows with its title.
+  const numberOfLines = textScale.useTextScale() > 1 ? undefined : 1;
   if (!title) return null;
 
   return (

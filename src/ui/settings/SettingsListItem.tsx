@@ -68,7 +68,7 @@ export const SettingsListItem = ({
       {!!subTitle && <Text variant="smSecondary">{subTitle}</Text>}
     </View>
     {loading && selected && <ActivityIndicator color={lightColors.spinner} />}
-    <Image source={Images.rightArrow} style={styles.arrow} />
+    <Image aria-hidden source={Images.rightArrow} style={styles.arrow} />
   </SettingsRowFrame>
 );
 

@@ -30,7 +30,7 @@ export const Text = ({
   accessibilityRole,
   ...others
 }: Props) => {
-  const styles: StyleProp<TextStyle>[] = [variants[variant]];
+  const styles: StyleProp<TextStyle>[] = [BREAKABLE, variants[variant]];
   if (italic) styles.push(ITALIC);
   if (color) styles.push({ color: lightColors[color] });
 
@@ -64,6 +64,8 @@ const getRole = (variant: TextVariant, isPressable: boolean) => {
   return isPressable ? 'link' : undefined;
 };
 
+/** Beside other things a phone breaks a word that is too long. A browser does it only when told. */
+const BREAKABLE: TextStyle = { minWidth: 0 };
 const ITALIC: TextStyle = { fontStyle: 'italic' };
 
 const isToken = (name: string): name is StyleToken => name in tokens;
