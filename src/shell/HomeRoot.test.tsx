@@ -1,0 +1,148 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Profiler } from 'react';
+import { MemoryRouter } from 'react-router';
+import { HostStore } from '@/app/hosts/HostStore';
+import { HomePath } from '@/app/navigation/HomePath';
+import { Pathname } from '@/app/navigation/Pathname';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { backButton } from '@/device/backButton';
+import { HomeRoot } from '@/screens/home/HomeRoot';
+import { mapDouble } from '../../test/mapDouble';
+import { startStandIn } from '../../test/standIn';
+import { setStoreLists } from './storeLists';
+
+jest.mock('@/device/credentialStore', () => ({
+  credentialStore: { read: async () => null, write: async () => {} },
+}));
+jest.mock('@/device/locationService', () => {
+  const coords = { latitude: 49.27, longitude: -123.1 };
+  return {
+    locationService: {
+      getPermission: async () => ({ granted: true, canAskAgain: true }),
+      isSwitchedOn: async () => true,
+      getPosition: async () => ({ coords, timestamp: 0 }),
+      watchPosition: async () => ({ remove: () => {} }),
+    },
+  };
+});
+
+let platform: Awaited<ReturnType<typeof startStandIn>>;
+const onRender = jest.fn();
+const backListeners: (() => boolean)[] = [];
+
+beforeAll(async () => {
+  platform = await startStandIn();
+  HostStore.setHost(platform.global);
+  setStoreLists();
+});
+afterAll(() => platform.close());
+
+beforeEach(async () => {
+  await platform.control('POST', 'reset', { seed: 'empty' });
+  const { organizationId } = AuthenticatorHelper.parseJwt(await platform.signIn());
+  await AuthenticatorHelper.fetchOrganizationData(String(organizationId));
+  await AuthenticatorHelper.fetchUserData();
+  mapDouble.reset();
+  jest.spyOn(backButton, 'subscribe').mockImplementation((listener) => {
+    backListeners.push(listener);
+    return () => void backListeners.splice(backListeners.indexOf(listener), 1);
+  });
+});
+afterEach(() => PersistentStoreManager.clearStores());
+
+const Stack = createStackNavigator();
+const navigationRef = createNavigationContainerRef<Record<string, { onFinish: () => void }>>();
+const open = async () => {
+  await render(
+    <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
+      <StableNavigateContextProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={ScreenName.RootHome}>
+              {() => (
+                <Profiler id="home" onRender={onRender}>
+                  <HomeRoot />
+                </Profiler>
+              )}
+            </Stack.Screen>
+            <Stack.Screen name={ScreenName.Onboarding}>{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </StableNavigateContextProvider>
+    </MemoryRouter>,
+  );
+  await waitFor(() => expect(RequestStore.isLoaded).toBe(true), { timeout: 10_000 });
+  // The rest of the first refresh.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+};
+// Screen readers pass over the map.
+const onMap = (testID: string) => screen.queryAllByTestId(testID, { includeHiddenElements: true });
+const go = (path: string) => act(async () => HomePath.navigate?.(path));
+const pressBack = () => act(async () => backListeners.some((listener) => listener()));
+
+test('a refresh that brings nothing new draws nothing anew, also while a ride is under way', async () => {
+  const { id } = await platform.control<{ id: string }>('POST', 'rides');
+  await open();
+  screen.getByTestId('activeRequestInfoBar');
+  expect(onMap('polygon').length).toBeGreaterThan(0);
+
+  onRender.mockClear();
+  await act(() => AuthenticatorHelper.refreshStoreData());
+  await act(() => RequestStore.refreshActiveRequest());
+  expect(onRender).not.toHaveBeenCalled();
+
+  await platform.control('POST', `requests/${id}/status`, { status: 'arriving' });
+  await act(() => RequestStore.refreshActiveRequest());
+  screen.getByText('Driver is arriving');
+  expect(onRender).toHaveBeenCalled();
+});
+
+test('the map stays while the path changes what lies on it, and home shows all zones again', async () => {
+  await open();
+  const fits = () => mapDouble.told('fitToCoordinates').length;
+  const atFirst = fits();
+  const [map] = onMap('map');
+
+  await go(Pathname.RequestActive);
+  expect(screen.queryByTestId('homeScreen')).toBeNull();
+  expect(onMap('polygon')).toHaveLength(0);
+  await go('/requests/active/further');
+  expect(screen.queryByTestId('pathToCome')).toBeNull();
+  expect(fits()).toBe(atFirst);
+
+  await go(Pathname.Home);
+  screen.getByTestId('homeScreen');
+  expect(onMap('map')).toEqual([map]);
+  expect(fits()).toBe(atFirst + 1);
+});
+
+test('the back button goes back inside the hub first', async () => {
+  await open();
+  await go(Pathname.Search);
+  await go(Pathname.RideOptions);
+  await pressBack();
+  screen.getByText(Pathname.Search);
+  await pressBack();
+  screen.getByTestId('homeScreen');
+  expect(backListeners.some((listener) => listener())).toBe(false);
+});
+
+test('"Where to?" opens the search, for a newcomer after the guide', async () => {
+  await open();
+  const press = () => act(async () => fireEvent.press(screen.getByTestId('searchBar')));
+  await press();
+  const guide = navigationRef.getCurrentRoute();
+  expect(guide?.name).toBe(ScreenName.Onboarding);
+
+  await act(async () => {
+    navigationRef.goBack();
+    guide?.params?.onFinish();
+  });
+  await waitFor(() => screen.getByText(Pathname.Search));
+});
