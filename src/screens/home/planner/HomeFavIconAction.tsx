@@ -1,10 +1,11 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { st } from '@/app/texts/st';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import type { GlyphName } from '@/ui/icons/GlyphName';
 import { IconCircle } from '@/ui/lists/IconCircle';
 import { Text } from '@/ui/text/Text';
+import { lightColors } from '@/ui/theme/lightColors';
 import { WebColors } from '@/ui/theme/WebColors';
 import { CardIconActionStyle } from './CardIconActionStyle';
 
@@ -21,6 +22,8 @@ interface Props {
   onPress: () => void;
   testID?: string;
   isDisabled?: boolean;
+  /** Shows that a press is at work. */
+  isBusy?: boolean;
 }
 
 export const HomeFavIconAction = ({
@@ -35,16 +38,22 @@ export const HomeFavIconAction = ({
   onPress,
   testID,
   isDisabled,
+  isBusy = false,
 }: Props) => (
   <TouchableButtonWrapper
     label={title}
     hint={st.components.homeFavIconAction.accessibilityHint()}
     disabled={isDisabled}
+    busy={isBusy}
     onPress={onPress}
     testID={testID}
     style={[styles.row, containerStyle]}
   >
-    <Glyph icon={icon} iconColor={iconColor} iconStyle={iconStyle} />
+    {isBusy ? (
+      <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />
+    ) : (
+      <Glyph icon={icon} iconColor={iconColor} iconStyle={iconStyle} />
+    )}
     <View style={styles.texts}>
       <Text fontBold numberOfLines={titleMaxLines} style={titleColor && { color: titleColor }}>
         {title}
@@ -69,5 +78,6 @@ const Glyph = ({ icon, iconColor, iconStyle }: Pick<Props, 'icon' | 'iconColor' 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 56, paddingVertical: 4 },
+  spinner: { width: 32 },
   texts: { flex: 1, gap: 4 },
 });

@@ -23,6 +23,7 @@ import { clearUserInputs } from './clearUserInputs';
 import { HomeFavIconAction } from './HomeFavIconAction';
 import { isNewBookingFlowEnabled } from './isNewBookingFlowEnabled';
 import type { SearchRouteState } from './SearchRouteState';
+import { usePendingPress } from './usePendingPress';
 
 interface Props {
   navigateToSearch: (state?: SearchRouteState) => void;
@@ -34,6 +35,7 @@ interface Props {
 export const HomeFavIconRow = observer(
   ({ navigateToSearch, handleNavigateSetFavoriteLocation, estimateInputStore }: Props) => {
     const navigateToScreen = useNavigateToScreen();
+    const { pendingKey, leadOnWith } = usePendingPress();
     const { validatePickupAndDropoff } = usePointValidation(ServiceStore.zonesMap);
 
     const confirmPickup = (origin: AutoSuggestion, favorite: FavoriteLocation) => {
@@ -53,7 +55,7 @@ export const HomeFavIconRow = observer(
       navigateToScreen(Pathname.RideOptionConfirmOrigin, { state: { estimateInput } });
     };
 
-    const handleSelect = async (favorite: FavoriteLocation) => {
+    const handleSelect = (favorite: FavoriteLocation) => {
       AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name: favorite.name });
       clearUserInputs(estimateInputStore);
 
@@ -71,9 +73,14 @@ export const HomeFavIconRow = observer(
         favorite.location,
         SearchFieldType.Destination,
       );
-      const originSuggestion = await mapPositionToAutoSuggestion(position, { silent: true });
-      if (errors?.destination) navigateToSearch({ destinationSuggestion, originSuggestion });
-      else confirmPickup(originSuggestion, favorite);
+      void leadOnWith(
+        favorite.id,
+        mapPositionToAutoSuggestion(position, { silent: true }),
+        (originSuggestion) => {
+          if (errors?.destination) navigateToSearch({ destinationSuggestion, originSuggestion });
+          else confirmPickup(originSuggestion, favorite);
+        },
+      );
     };
 
     const drawFavorite = (favorite: FavoriteLocation) => (
@@ -83,7 +90,9 @@ export const HomeFavIconRow = observer(
         iconColor={mapFavoriteTypeToColor(favorite.type)}
         title={favorite.name || favorite.address || ''}
         subtitle={favorite.address}
-        onPress={() => void handleSelect(favorite)}
+        isDisabled={pendingKey !== null}
+        isBusy={pendingKey === favorite.id}
+        onPress={() => handleSelect(favorite)}
       />
     );
     const drawOwnPlace = (type: FavoriteLocationType, placeholder: string) => {

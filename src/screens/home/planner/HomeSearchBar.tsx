@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
@@ -16,6 +15,7 @@ import { clearUserInputs } from './clearUserInputs';
 import { findOrigin } from './findOrigin';
 import { HomeScheduleChip } from './HomeScheduleChip';
 import type { SearchRouteState } from './SearchRouteState';
+import { usePendingPress } from './usePendingPress';
 
 const texts = st.components.searchBar;
 
@@ -29,14 +29,13 @@ interface Props {
 export const HomeSearchBar = observer(
   ({ handleNavigateOnboarding, navigateToSearch, estimateInputStore }: Props) => {
     const navigateToScreen = useNavigateToScreen();
-    const [isBusy, setIsBusy] = useState(false);
+    const { pendingKey, leadOnWith } = usePendingPress();
+    const isBusy = pendingKey !== null;
 
-    const goToSearch = async () => {
-      setIsBusy(true);
-      const originSuggestion = await findOrigin();
-      setIsBusy(false);
-      navigateToSearch(originSuggestion ? { originSuggestion } : undefined);
-    };
+    const goToSearch = () =>
+      leadOnWith('search', findOrigin(), (originSuggestion) =>
+        navigateToSearch(originSuggestion ? { originSuggestion } : undefined),
+      );
 
     const handleSearch = () => {
       clearUserInputs(estimateInputStore);
