@@ -22,6 +22,11 @@ test('lists the rider’s places, keeps them through a failure and drops late an
   await store.fetchFavoriteLocations();
   expect(store.favorites).toBe(known);
 
+  const older = store.fetchFavoriteLocations();
+  store.remove(known[0]?.id ?? '');
+  await older;
+  expect(store.favorites).toHaveLength(known.length - 1);
+
   const fetched = store.fetchFavoriteLocations();
   AuthenticatorHelper.clear();
   store.clear();

@@ -50,11 +50,11 @@ export class FavoriteStoreClass implements PersistedStore {
 
   /** Takes over a favourite that the platform has saved. It stands last until the next refresh. */
   updateWithNewFavorite(saved: FavoriteLocation): void {
-    this.favorites = [...this.favorites.filter(({ id }) => id !== saved.id), saved];
+    this.change([...this.favorites.filter(({ id }) => id !== saved.id), saved]);
   }
 
   remove(id: string): void {
-    this.favorites = this.favorites.filter((favorite) => favorite.id !== id);
+    this.change(this.favorites.filter((favorite) => favorite.id !== id));
   }
 
   clear(): void {
@@ -74,6 +74,12 @@ export class FavoriteStoreClass implements PersistedStore {
     } catch (error) {
       handleError({ error, silent: true });
     }
+  }
+
+  private change(favorites: readonly FavoriteLocation[]): void {
+    // An answer that is on its way doesn't know of the change.
+    this.latest.begin();
+    this.favorites = favorites;
   }
 
   private setFavorites(favorites: readonly FavoriteLocation[]): void {
