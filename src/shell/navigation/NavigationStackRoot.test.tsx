@@ -41,6 +41,15 @@ test('a change of screen counts as a view, by the innermost name', async () => {
   expect(setScreen.mock.calls).toEqual([['Account'], ['Help'], ['Help']]);
 });
 
+test('a fleet that asks for consent is named in the header', async () => {
+  const fleets = new Map([
+    ['a', { name: 'Red Cabs' }],
+    ['b', { name: 'Blue Cabs' }],
+  ]);
+  await open(ScreenName.FleetAgreementModal, { fleets, progress: { index: 1, length: 2 } });
+  expect(screen.getByText('Ride with Blue Cabs')).toBeOnTheScreen();
+});
+
 test('an unfinished profile has no way back', async () => {
   await open(ScreenName.GroupAccount, { screen: 'SetProfile', params: { isOnboarding: false } });
   expect(screen.getAllByLabelText('Back Button')).toHaveLength(1);

@@ -4,10 +4,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { routingInstrumentation } from '@/app/errors/routingInstrumentation';
 import { NavigationStateHelper } from '@/app/navigation/NavigationStateHelper';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { backButton } from '@/device/backButton';
-import { crashReporter } from '@/device/crashReporter';
 import { KeyboardProvider } from '@/device/keyboardSafety';
 import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
@@ -52,7 +52,7 @@ export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boole
           theme={theme}
           documentTitle={{ enabled: false }}
           onReady={() => {
-            crashReporter.followNavigation(RootNavigation.navigationRef);
+            routingInstrumentation.registerNavigationContainer(RootNavigation.navigationRef);
             lastScreen.current = getScreenName();
           }}
           onStateChange={() => {

@@ -1,5 +1,6 @@
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
+import type { Fleet } from '@/domain/records/Fleet';
 import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
 import { colors } from '@/ui/theme/colors';
 import {
@@ -20,8 +21,8 @@ const { screens, components } = st;
 const fixed = { isDismissable: false, options: getNonDismissibleScreenOptions };
 
 const titleOfFleet = (route: ScreenRoute) => {
-  const fleets = Object.values(readParameter(route, 'fleets') ?? {}) as { name: string }[];
-  const fleet = fleets[Number(readParameter(route, 'progress.index'))];
+  const fleets = readParameter(route, 'fleets') as ReadonlyMap<string, Fleet>;
+  const fleet = [...fleets.values()][Number(readParameter(route, 'progress.index'))];
   return screens.fleetAgreementModal.title({ fleetName: fleet?.name ?? '' });
 };
 
