@@ -56,6 +56,16 @@ test('a refused token is told apart from one that was replaced meanwhile', async
   expect(isFromCurrentSession(await late)).toBe(false);
 });
 
+test('a refusal by the global host, which gets no token, signs nobody out', async () => {
+  HostStore.setHost(sandbox.global);
+  const { store, token } = await signIn();
+  PersistentStoreManager.setStores({ restored: [], cleared: [store] });
+  const fault = { path: 'global/*', effect: { status: 403 }, times: 1 };
+  await steer(sandbox.regional, 'POST', 'faults', fault);
+  await store.refreshStoreData();
+  expect(store.userOrgToken).toBe(token);
+});
+
 test('an expired login takes all logins of its organisation along', () => {
   const store = new RiderAuthenticatorStoreClass();
   const login = (organizationId: string, expires?: number) => ({

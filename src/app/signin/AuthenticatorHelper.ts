@@ -199,6 +199,8 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   async fetchGlobalApp(): Promise<void> {
     const host = HostStore.getHost();
     const client = new ApiClient({ host, locale: this.locale, timeoutSeconds: TIMEOUT_SECONDS });
+    // Sent without a token: a refusal says nothing of the sign-in.
+    markFailures(client, () => false);
     const isNewest = this.globalAppCalls.begin();
     const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID);
     if (!isNewest()) return;
