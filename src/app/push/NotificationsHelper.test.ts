@@ -68,13 +68,16 @@ test('an emulator is not registered', async () => {
   expect(await getRecords()).toEqual([]);
 });
 
-test('a rider who signs out meanwhile is not registered afterwards', async () => {
-  const fault = { path: 'devices', method: 'GET', effect: { hold: true }, times: 1 };
+test.each([
+  { method: 'GET', calls: 1 },
+  { method: 'POST', calls: 2 },
+])('a rider who signs out during the $method is not registered afterwards', async (row) => {
+  const fault = { path: 'devices', method: row.method, effect: { hold: true }, times: 1 };
   const { id } = await platform.control<{ id: string }>('POST', 'faults', fault);
   const registered = register();
-  while ((await platform.control<unknown[]>('GET', 'calls')).length === 0);
+  while ((await platform.control<unknown[]>('GET', 'calls')).length < row.calls);
   AuthenticatorHelper.clear();
   await platform.control('POST', `faults/${id}/release`);
   await registered;
-  expect(await getRecords()).toEqual([]);
+  expect((await getRecords()).filter(({ status }) => status !== 'inactive')).toEqual([]);
 });

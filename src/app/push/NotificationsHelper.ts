@@ -38,28 +38,28 @@ export class NotificationsHelper {
     const appVersion = Constants.APP_VERSION;
     const deviceVersion = String(deviceFacts.osVersion);
     try {
-      if (registered) {
-        await devices.patch(registered.id, {
-          firebaseToken: null,
-          expoToken,
-          deviceVersion,
-          appVersion,
-          status: DeviceStatus.Active,
-        });
-      } else {
-        await devices.post({
-          clientId,
-          expoToken,
-          firebaseIid: null,
-          firebaseToken: null,
-          deviceOS: OS,
-          deviceVersion,
-          appType: AppType.Rider,
-          appName: Constants.APP_NAME,
-          appVersion,
-          mobileAppId: Constants.MOBILE_APP_ID,
-        });
-      }
+      const { id } = registered
+        ? await devices.patch(registered.id, {
+            firebaseToken: null,
+            expoToken,
+            deviceVersion,
+            appVersion,
+            status: DeviceStatus.Active,
+          })
+        : await devices.post({
+            clientId,
+            expoToken,
+            firebaseIid: null,
+            firebaseToken: null,
+            deviceOS: OS,
+            deviceVersion,
+            appType: AppType.Rider,
+            appName: Constants.APP_NAME,
+            appVersion,
+            mobileAppId: Constants.MOBILE_APP_ID,
+          });
+      // A sign-out meanwhile may have looked for the record before it was there.
+      if (!isCurrent()) await devices.patch(id, { status: DeviceStatus.Inactive });
     } catch (error) {
       handleError({ error, silent: true });
     }
