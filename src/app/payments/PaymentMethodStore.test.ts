@@ -76,12 +76,17 @@ test('the wallet’s movements are there, and leave with the rider', async () =>
   expect(store.walletTransactions).toHaveLength(0);
 });
 
-test('the wallet is topped up from a card', async () => {
-  const wallet = store.getWallet();
+test('the wallet is topped up from a card, also when the answer was lost', async () => {
+  const before = store.getWallet()?.balance ?? 0;
   const { userId } = AuthenticatorHelper;
   const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
-  const balance = await store.addWalletBalance(userId ?? '', 1000, card?.id ?? '');
-  expect(balance).toBe((wallet?.balance ?? 0) + 1000);
+  const topUp = () => store.addWalletBalance(userId ?? '', 1000, card?.id ?? '');
+
+  await fault('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
+  await expect(topUp()).rejects.toThrow();
+  await fault('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  expect(await topUp()).toBe(before + 1000);
+  expect(await topUp()).toBe(before + 2000);
 });
 
 test.each([{ effect: null }, { effect: { lose: true } }])(

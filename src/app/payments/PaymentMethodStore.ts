@@ -5,9 +5,10 @@ import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
 import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { getAuthedApi, getReadingApi } from '@/app/requests/getApi';
+import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { postKavelo } from '@/app/requests/riderRecords';
+import { sendChange } from '@/app/requests/sendChange';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
@@ -104,7 +105,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   /** Opens the card provider's page on which a payment method of the type is added. */
   async createStripeSession(type: StripePaymentMethodType): Promise<string> {
-    const { sessionId } = await getAuthedApi().connectedAccounts.postStripeSession({
+    const { sessionId } = await getWritingApi().connectedAccounts.postStripeSession({
       paymentMethodTypes: [type],
       // The card provider puts the session's id in place of the braces.
       successUrl: `${RIDER_WEB_HOST}/success?sc_checkout=success%26sc_sid={CHECKOUT_SESSION_ID}`,
@@ -119,7 +120,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
     amountToAdd: number,
     chargePaymentMethodId: string,
   ): Promise<number> {
-    const { paymentMethods, paymentMethodTypes } = getAuthedApi();
+    const expected = (this.getWallet()?.balance ?? 0) + amountToAdd;
+    const { paymentMethods, paymentMethodTypes } = getWritingApi();
     const { data: types } = await paymentMethodTypes.list(
       { status: PaymentMethodTypeStatus.Active },
       true,
@@ -129,14 +131,20 @@ export class PaymentMethodStoreClass implements PersistedStore {
     );
     if (!wallet) throw new Error('Wallet payment method type not found');
 
-    const { balance } = await paymentMethods.addBalance({
+    const topUp = {
       userId,
       amountToAdd,
       chargePaymentMethodId,
       walletPaymentMethodTypeId: wallet.id,
       createdInterface: WebViewHelper.getCreatedInterface(),
-    });
-    return balance;
+    };
+    return sendChange(
+      async () => (await paymentMethods.addBalance(topUp)).balance,
+      async () => {
+        await this.fetchPaymentMethods();
+        return this.getWallet()?.balance === expected ? expected : null;
+      },
+    );
   }
 
   async getWalletTransactions(): Promise<void> {
@@ -150,7 +158,10 @@ export class PaymentMethodStoreClass implements PersistedStore {
     }, true);
   }
 
-  /** Links a transit card and answers the id of its payment method; null when it isn't linked. */
+  /**
+   * Links a transit card and answers the id of its payment method; null when it isn't linked. A
+   * refusal has been shown to the rider, a missing answer hasn't.
+   */
   async createKavelo(kaveloId: string): Promise<string | null> {
     try {
       const answer = await postKavelo(AuthenticatorHelper.getUserOrgToken(), kaveloId);

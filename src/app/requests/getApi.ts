@@ -4,7 +4,7 @@ import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { markFailures } from '@/app/signin/SessionMark';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
-import { READ_TIMEOUT } from './timeouts';
+import { READ_TIMEOUT, WRITE_TIMEOUT } from './timeouts';
 
 type Limits = Pick<ClientConfig, 'timeoutSeconds'>;
 
@@ -19,7 +19,8 @@ export function getApi(token?: string | null, limits: Limits = {}): ApiClient {
     locale: LanguageHelper.getCurrentLanguageCodeFull(),
     ...limits,
   });
-  if (token) markFailures(client, () => AuthenticatorHelper.userOrgToken === token);
+  // A call without a token has nobody to sign out.
+  markFailures(client, () => !!token && AuthenticatorHelper.userOrgToken === token);
   return client;
 }
 
@@ -29,6 +30,9 @@ export const getAuthedApi = (limits?: Limits): ApiClient =>
 
 /** The rider's client for reads, which give up soon. */
 export const getReadingApi = (): ApiClient => getAuthedApi(FOR_READING);
+
+/** The rider's client for changes that they wait for. `sendChange` deals with lost answers. */
+export const getWritingApi = (): ApiClient => getAuthedApi({ timeoutSeconds: WRITE_TIMEOUT });
 
 /** A client for what anybody may read. */
 export const getPublicApi = (): ApiClient => getApi(null, FOR_READING);

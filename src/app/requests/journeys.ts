@@ -1,14 +1,28 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { getAuthedApi, getReadingApi } from './getApi';
+import { LegMode } from '@/domain/enumerations/LegMode';
+import { OrderDirection } from '@/domain/enumerations/OrderDirection';
+import type { Journey } from '@/domain/records/Journey';
+import { getReadingApi, getWritingApi } from './getApi';
+import { sendChange } from './sendChange';
 
 /** Ways to travel by several modes. */
 export const getJourneyOptions = async (query: object) =>
   getReadingApi().journeyOptions.list(query);
 
-export const postJourney = async (journey: object) => getAuthedApi().journeyResource.post(journey);
+export const postJourney = (journey: Pick<Journey, 'legs'>): Promise<Journey> =>
+  sendChange(
+    async () => getWritingApi().journeyResource.post(journey),
+    () => findBooked(journey),
+  );
 
-export const cancelJourney = async (journeyId: string, changes: object) =>
-  getAuthedApi().journeyResource.patch(journeyId, changes);
+export const cancelJourney = (journeyId: string, changes: object): Promise<Journey> =>
+  sendChange(
+    async () => getWritingApi().journeyResource.patch(journeyId, changes),
+    async () => {
+      const journey = await getJourney(journeyId);
+      return journey.cancelledTs ? journey : null;
+    },
+  );
 
 export const getJourney = async (journeyId: string) =>
   getReadingApi().journeyResource.get(journeyId);
@@ -20,3 +34,17 @@ export const getActiveJourney = async (query: object) =>
   (await getReadingApi().journeyResource.listActiveJourneys(ofRider(query))).data;
 
 const ofRider = (query: object) => ({ riderId: AuthenticatorHelper.getRider().id, ...query });
+
+/** The journey that has this one's rides. One without rides may as well be booked again. */
+async function findBooked(journey: Pick<Journey, 'legs'>): Promise<Journey | undefined> {
+  const estimateIds = getEstimateIds(journey);
+  const { data } = await listJourney({
+    listType: 'scheduled',
+    orderBy: 'createdAt',
+    orderDirection: OrderDirection.Descending,
+  });
+  return data.find((booked) => getEstimateIds(booked).some((id) => estimateIds.includes(id)));
+}
+
+const getEstimateIds = ({ legs }: Pick<Journey, 'legs'>): string[] =>
+  legs.flatMap((leg) => (leg.mode === LegMode.OnDemand ? [leg.estimateId] : []));

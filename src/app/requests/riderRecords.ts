@@ -4,7 +4,7 @@ import { Resources } from '@/domain/enumerations/Resources';
 import type { Announcement } from '@/domain/records/Announcement';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
-import { getAuthedApi, getReadingApi } from './getApi';
+import { getReadingApi, getWritingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
 
 type Token = string | null | undefined;
@@ -50,5 +50,5 @@ export async function getStripeSetupIntent(paymentMethodTypes: string[] | undefi
   const { userId } = AuthenticatorHelper;
   if (!userId) throw new Error('User ID is not available');
   if (!paymentMethodTypes?.length) throw new Error('Missing payment method types');
-  return getAuthedApi().connectedAccounts.postStripeSetupIntent({ userId, paymentMethodTypes });
+  return getWritingApi().connectedAccounts.postStripeSetupIntent({ userId, paymentMethodTypes });
 }

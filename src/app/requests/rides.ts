@@ -1,15 +1,21 @@
 import type { RequestResource } from '@/api-client/resources/RequestResource';
+import type { CancellationDetails } from '@/domain/records/Request';
 import type { Tip } from '@/domain/records/Tip';
-import { getAuthedApi, getReadingApi } from './getApi';
+import { getReadingApi, getWritingApi } from './getApi';
+import { sendChange } from './sendChange';
 
 export const listRequests = async (query: object) => getReadingApi().requests.list(query);
 
 export const getRequest = async (requestId: string) => getReadingApi().requests.get(requestId);
 
-export const cancelRequest = async (
+export const cancelRequest = (
   requestId: string,
   cancellation: Parameters<RequestResource['cancel']>[1],
-) => getAuthedApi().requests.cancel(requestId, cancellation);
+): Promise<CancellationDetails> =>
+  sendChange(
+    async () => getWritingApi().requests.cancel(requestId, cancellation),
+    async () => (await getRequest(requestId)).cancellationDetails,
+  );
 
 /** Distance, emissions and the like. Fails with status 404 when there are none. */
 export const getRequestInsights = async (requestId: string) =>
@@ -22,8 +28,14 @@ export const getCurrentRoute = async (requestId: string) =>
 export const getLastVehicleLocation = async (requestId: string) =>
   getReadingApi().requests.getVehicleLocation(requestId);
 
-export const createTip = async (requestId: string, tip: Tip) =>
-  getAuthedApi().requests.postTip(requestId, tip);
+export const createTip = (requestId: string, tip: Tip): Promise<Tip> =>
+  sendChange(
+    async () => getWritingApi().requests.postTip(requestId, tip),
+    async () => {
+      const given = await retrieveTip(requestId);
+      return given.amount === tip.amount ? given : null;
+    },
+  );
 
 /** Fails with status 404 when there is no tip. */
 export const retrieveTip = async (requestId: string) => getReadingApi().requests.getTip(requestId);

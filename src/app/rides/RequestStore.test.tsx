@@ -143,6 +143,7 @@ describe('a refresh', () => {
 });
 
 describe('booking', () => {
+  const NOW = {};
   const trip = {
     requestedPickupAddress: 'Here',
     requestedPickupLatitude: 49.273,
@@ -178,7 +179,7 @@ describe('booking', () => {
   ])('a booking whose answer suffers from $effect is found again', async ({ effect }) => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect });
     const body = await wish();
-    const request = await store.createRequest(body);
+    const request = await store.createRequest(body, NOW);
     expect(request.estimateId).toBe(body.estimateId);
     expect(store.activeRequest?.id).toBe(request.id);
     expect(await getServerRides()).toHaveLength(1);
@@ -187,17 +188,49 @@ describe('booking', () => {
   test('when even the look gets no answer, the next try doesn’t book twice', async () => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
     await fail({ path: 'requests', method: 'GET', times: 2, effect: { refuse: true } });
-    await expect(store.createRequest(await wish())).rejects.toThrow();
-    await expect(store.createRequest(await wish())).rejects.toThrow();
+    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
+    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
 
-    const request = await store.createRequest(await wish());
+    const request = await store.createRequest(await wish(), NOW);
     expect(await getServerRides()).toMatchObject([{ id: request.id }]);
+  });
+
+  /** The platform books, and nobody hears of it. */
+  const loseBooking = async () => {
+    await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
+    await fail({ path: 'requests', method: 'GET', times: 1, effect: { refuse: true } });
+    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
+    return (await getServerRides())[0]?.id ?? '';
+  };
+
+  test('a ride for another time is another ride than the lost one', async () => {
+    const lostId = await loseBooking();
+    const tomorrow = { requestedPickupTs: Math.floor(Date.now() / 1000) + 86_400 };
+    const { id } = await store.createRequest(await wish(), tomorrow);
+    expect(id).not.toBe(lostId);
+    expect(store.requestMap.has(lostId)).toBe(true);
+  });
+
+  test('a lost booking that has been cancelled meanwhile is no ride to return', async () => {
+    const lostId = await loseBooking();
+    await setStatus(lostId, 'cancelled');
+    expect((await store.createRequest(await wish(), NOW)).id).not.toBe(lostId);
+  });
+
+  test('nothing is booked for a rider who has signed out before it was their turn', async () => {
+    const body = await wish();
+    const refreshed = store.refreshData();
+    const created = store.createRequest(body, NOW);
+    AuthenticatorHelper.clear();
+    await expect(created).rejects.toThrow('signed out');
+    await refreshed;
+    expect(await getServerRides()).toEqual([]);
   });
 
   test('what never arrived fails, and the next try books', async () => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect: { refuse: true } });
-    await expect(store.createRequest(await wish())).rejects.toThrow();
-    await store.createRequest(await wish());
+    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
+    await store.createRequest(await wish(), NOW);
     expect(await getServerRides()).toHaveLength(1);
   });
 
@@ -205,12 +238,12 @@ describe('booking', () => {
     await fail({ path: 'requests', method: 'POST', effect: { status: 400, message: 'Full' } });
     const body = await wish();
     await control('DELETE', 'calls');
-    await expect(store.createRequest(body)).rejects.toThrow('Full');
+    await expect(store.createRequest(body, NOW)).rejects.toThrow('Full');
     expect(await control('GET', 'calls')).toHaveLength(1);
   });
 
   test('a change whose answer gets lost counts when the ride shows it', async () => {
-    const { id } = await store.createRequest(await wish());
+    const { id } = await store.createRequest(await wish(), NOW);
     await setStatus(id, 'accepted');
     const riders = [{ type: 'adult', count: 2 }] as Request['riders'];
     await fail({ path: 'requests/*', method: 'PATCH', times: 1, effect: { refuse: true } });
@@ -222,7 +255,7 @@ describe('booking', () => {
   });
 
   test('operations wait for each other', async () => {
-    const created = store.createRequest(await wish());
+    const created = store.createRequest(await wish(), NOW);
     const [ride] = await Promise.all([
       created,
       created.then(({ id }) => store.updateRequestOptimistically(id, { notes: 'first' })),

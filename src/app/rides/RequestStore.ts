@@ -1,7 +1,9 @@
 import AsyncLock from 'async-lock';
 import { createAtom, makeAutoObservable, observable, reaction } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { Poller } from '@/app/Poller';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -9,7 +11,7 @@ import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
 import { ACTIVE_REQUEST_BOUNDARY_FROM_NOW, ONGOING_REQUEST_STATUS } from './requestStatuses';
-import { isOutcomeUnknown, RideCalls } from './RideCalls';
+import { RideCalls } from './RideCalls';
 
 const LOCK = 'RequestStore';
 const POLL_MS = 5000;
@@ -35,7 +37,7 @@ export class RequestStoreClass {
   /** With every refresh the window of `activeRequest` has moved on, even if no ride changed. */
   private readonly passedTime = createAtom('passedTime');
   /** A booking of which nobody knows yet whether the platform took it. */
-  private lostBooking: RequestBody | null = null;
+  private lostBooking: { estimateId: string; trip: Trip } | null = null;
 
   constructor() {
     makeAutoObservable<this, 'lock' | 'activeRequestPoller' | 'passedTime' | 'lostBooking'>(
@@ -122,12 +124,16 @@ export class RequestStoreClass {
     });
   }
 
-  /** A ride whose booking got no answer is looked up, so nobody books it twice. */
-  async createRequest(body: RequestBody): Promise<Request> {
+  /**
+   * A ride whose booking got no answer is looked up, so nobody books it twice. The body doesn't say
+   * for when the rider wants the ride: `time` does.
+   */
+  async createRequest(body: RequestBody, time: WantedTime): Promise<Request> {
     const session = beginCalls();
+    const trip = tripOf(body, time);
     return this.runInLock(async () => {
       const request =
-        (await this.findLostBooking(session, body)) ?? (await this.book(session, body));
+        (await this.findLostBooking(session, trip)) ?? (await this.book(session, body, trip));
       if (session.isCurrent()) this.keep(request);
       return request;
     });
@@ -161,31 +167,36 @@ export class RequestStoreClass {
     return this.lock.acquire(LOCK, operation);
   }
 
-  private async book({ calls, isCurrent }: Session, body: RequestBody): Promise<Request> {
+  private async book(
+    { calls, isCurrent }: Session,
+    body: RequestBody,
+    trip: Trip,
+  ): Promise<Request> {
+    // Whoever signed out while this waited for its turn wants no ride any more.
+    if (!isCurrent()) throw new Error('The rider has signed out');
     try {
       return await calls.book(body);
     } catch (error) {
-      if (!isOutcomeUnknown(error)) throw error;
-      const booked = await calls.findBooked(body).catch(() => null);
-      if (booked) return booked;
       // The platform may still be at work on it: the next try looks once more.
-      if (isCurrent()) this.lostBooking = body;
+      if (isOutcomeUnknown(error) && isCurrent()) {
+        this.lostBooking = { estimateId: body.estimateId, trip };
+      }
       throw error;
     }
   }
 
   private async findLostBooking(
     { calls, isCurrent }: Session,
-    body: RequestBody,
+    trip: Trip,
   ): Promise<Request | null> {
     const lost = this.lostBooking;
     if (!lost) return null;
 
-    const booked = await calls.findBooked(lost);
+    const booked = await calls.findBooked(lost.estimateId);
     if (!isCurrent()) return null;
     this.lostBooking = null;
     if (booked) this.keep(booked);
-    return isSameTrip(lost, body) ? booked : null;
+    return isSameAnswer(lost.trip, trip) ? booked : null;
   }
 
   private keep(request: Request): void {
@@ -240,15 +251,18 @@ const findSmallest = (requests: Request[], valueOf: (request: Request) => number
     null,
   );
 
-/** Whether a rider who presses "Book" again means the same ride, by now at a newer estimate. */
-const isSameTrip = (one: RequestBody, other: RequestBody): boolean =>
-  TRIP_FIELDS.every((field) => isSameAnswer(one[field], other[field]));
-const TRIP_FIELDS = [
-  'requestedPickupLocation',
-  'requestedDropoffLocation',
-  'riders',
-  'accessibilityFeatures',
-] as const;
+type WantedTime = Pick<EstimateInput, 'requestedPickupTs' | 'requestedDropoffTs'>;
+type Trip = ReturnType<typeof tripOf>;
+
+/** By this a rider who presses "Book" again means the same ride, by now at a newer estimate. */
+const tripOf = (body: RequestBody, { requestedPickupTs, requestedDropoffTs }: WantedTime) => ({
+  pickup: body.requestedPickupLocation,
+  dropoff: body.requestedDropoffLocation,
+  riders: body.riders,
+  accessibilityFeatures: body.accessibilityFeatures,
+  pickupTs: requestedPickupTs ?? null,
+  dropoffTs: requestedDropoffTs ?? null,
+});
 
 // Last: it reads its rides as soon as it is made.
 export const RequestStore = new RequestStoreClass();

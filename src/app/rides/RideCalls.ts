@@ -3,10 +3,12 @@ import { pathSegment } from '@/api-client/agent/pathSegment';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { readFailure } from '@/app/errors/readFailure';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
+import { sendChange } from '@/app/requests/sendChange';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
+import { ONGOING_REQUEST_STATUS } from './requestStatuses';
 
 /** What the request store asks of the platform, in the name of one rider. */
 export class RideCalls {
@@ -34,12 +36,16 @@ export class RideCalls {
     return (await LegacyApiClient.get<ListPage<Request>>(this.token, Requests, query))?.body.data;
   }
 
-  async book(body: RequestBody): Promise<Request> {
-    return rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true));
+  book(body: RequestBody): Promise<Request> {
+    return sendChange(
+      async () =>
+        rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true)),
+      () => this.findBooked(body.estimateId),
+    );
   }
 
-  /** The ride that a booking led to, or null. Fails when no answer comes. */
-  async findBooked({ estimateId }: RequestBody): Promise<Request | null> {
+  /** The ride booked at an estimate, unless it is over or never was. Fails when no answer comes. */
+  async findBooked(estimateId: string): Promise<Request | null> {
     const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Descending };
     const { Requests } = Resources;
     const answer = await LegacyApiClient.get<ListPage<Request>>(
@@ -50,28 +56,20 @@ export class RideCalls {
     );
     const newest = answer?.body.data;
     if (!newest) throw new Error('The answer holds no rides');
-    return newest.find((request) => request.estimateId === estimateId) ?? null;
+    const booked = newest.find((request) => request.estimateId === estimateId);
+    return booked && ONGOING_REQUEST_STATUS.includes(booked.status) ? booked : null;
   }
 
-  /** When the answer gets lost, the ride itself tells whether the change was made. */
-  async change(requestId: string, changes: Partial<Request>): Promise<Request> {
+  change(requestId: string, changes: Partial<Request>): Promise<Request> {
     const path = pathOf(requestId);
-    try {
-      return rideOf(await LegacyApiClient.patch<Request>(this.token, path, changes, true));
-    } catch (error) {
-      if (!isOutcomeUnknown(error)) throw error;
-      const request = await this.read(requestId).catch(() => undefined);
-      if (!request || !isChanged(request, changes)) throw error;
-      return request;
-    }
+    return sendChange(
+      async () => rideOf(await LegacyApiClient.patch<Request>(this.token, path, changes, true)),
+      async () => {
+        const request = await this.read(requestId);
+        return request && isChanged(request, changes) ? request : null;
+      },
+    );
   }
-}
-
-/** Whether a failed change may have been made all the same. */
-export function isOutcomeUnknown(error: unknown): boolean {
-  const { status } = readFailure(error);
-  if (status !== undefined) return status >= 500;
-  return error instanceof Error && 'request' in error;
 }
 
 /** How a change was paid for says nothing: the ride keeps the means it was booked with. */

@@ -1,0 +1,74 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Estimate } from '@/domain/records/Estimate';
+import type { Journey } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
+import { startStandIn } from '../../../test/standIn';
+import { estimateServices, getBookingOptions } from './estimates';
+import { cancelJourney, postJourney } from './journeys';
+import { cancelRequest, createTip } from './rides';
+
+let platform: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  platform = await startStandIn();
+});
+afterAll(() => platform.close());
+beforeEach(async () => {
+  await platform.control('POST', 'reset', { seed: 'empty' });
+  await platform.signIn();
+  await AuthenticatorHelper.fetchUserData();
+});
+
+const disturb = (method: string, path: string, effect: object) =>
+  platform.control('POST', 'faults', { method, path, effect, times: 1 });
+
+const reason = 'other';
+const cancelRide = (id: string) => cancelRequest(id, { cancelledBy: 'rider', reason });
+const tip = { amount: 200, currency: 'cad' };
+
+test.each([
+  { path: 'requests/*/cancellation', status: 'accepted', change: cancelRide, told: { reason } },
+  {
+    path: 'requests/*/tip',
+    status: 'completed',
+    change: (id: string) => createTip(id, tip),
+    told: tip,
+  },
+])('$path counts as made only if it was, when its answer gets lost', async (row) => {
+  const { id } = await platform.control<Request>('POST', 'rides');
+  await platform.control('POST', `requests/${id}/status`, { status: row.status });
+  await disturb('POST', row.path, { refuse: true });
+  await expect(row.change(id)).rejects.toThrow();
+  await disturb('POST', row.path, { lose: true });
+  expect(await row.change(id)).toMatchObject(row.told);
+});
+
+test('a journey whose answers get lost is booked once, and cancelled', async () => {
+  const trip = {
+    requestedPickupAddress: 'Here',
+    requestedPickupLatitude: 49.273,
+    requestedPickupLongitude: -123.103,
+    requestedDropoffAddress: 'There',
+    requestedDropoffLatitude: 49.281,
+    requestedDropoffLongitude: -123.08,
+    numRiders: 1,
+  };
+  const { services } = await estimateServices(trip);
+  const query = { ...trip, serviceId: services[0]?.serviceId };
+  const { bookingOptions } = await getBookingOptions(query);
+  const { payload } = bookingOptions[0] as { payload: Estimate };
+  const { ts } = payload.estimatedPickupTime;
+  const journey = {
+    scheduledStartTs: ts,
+    scheduledMinStartTs: ts,
+    scheduledMaxEndTs: ts + 3600,
+    legs: [{ ...payload, mode: 'onDemand', estimateId: payload.id }],
+    paymentMethodId: null,
+  } as unknown as Journey;
+
+  await disturb('POST', 'journeys', { lose: true });
+  const { id, requestIds } = await postJourney(journey);
+  expect(requestIds).toHaveLength(1);
+  await disturb('PATCH', 'journeys/*', { lose: true });
+  const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
+  expect((await cancelJourney(id, cancellation)).cancelledTs).toBeGreaterThan(0);
+});

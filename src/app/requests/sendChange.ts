@@ -1,0 +1,18 @@
+import { isOutcomeUnknown } from './isOutcomeUnknown';
+
+/**
+ * Sends a change whose answer may get lost although the platform made it. Then `look` tells what the
+ * platform holds: the result of the change, or nothing.
+ */
+export async function sendChange<Result>(
+  send: () => Promise<Result>,
+  look: () => Promise<Result | null | undefined>,
+): Promise<Result> {
+  try {
+    return await send();
+  } catch (error) {
+    const result = isOutcomeUnknown(error) && (await look().catch(() => null));
+    if (!result) throw error;
+    return result;
+  }
+}
