@@ -1,5 +1,6 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegMode } from '@/domain/enumerations/LegMode';
+import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import type { Journey } from '@/domain/records/Journey';
 import { getReadingApi, getWritingApi } from './getApi';
@@ -39,7 +40,7 @@ const ofRider = (query: object) => ({ riderId: AuthenticatorHelper.getRider().id
 async function findBooked(journey: Pick<Journey, 'legs'>): Promise<Journey | undefined> {
   const estimateIds = getEstimateIds(journey);
   const { data } = await listJourney({
-    listType: 'scheduled',
+    listType: ListJourneyType.SCHEDULED,
     orderBy: 'createdAt',
     orderDirection: OrderDirection.Descending,
   });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleError } from '@/app/errors/handleError';
 import { readFailure } from '@/app/errors/readFailure';
-import { showFailure } from '@/app/errors/showFailure';
+import { showNoAnswer } from '@/app/errors/showNoAnswer';
 import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -41,7 +41,7 @@ export const DeveloperHostSelectView = observer(
       } catch (error) {
         HostStore.setHost(previousHost);
         handleError({ error });
-        if (readFailure(error).status === undefined) tellNoAnswer();
+        if (readFailure(error).status === undefined) showNoAnswer();
       } finally {
         setChanging(false);
       }
@@ -78,11 +78,6 @@ export const DeveloperHostSelectView = observer(
     );
   },
 );
-
-const tellNoAnswer = () => {
-  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
-  showFailure(generalAlertTitle(), networkErrorContent());
-};
 
 const scrollViewProps = {
   keyboardDismissMode: 'on-drag',

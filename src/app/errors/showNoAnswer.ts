@@ -1,0 +1,8 @@
+import { st } from '@/app/texts/st';
+import { showFailure } from './showFailure';
+
+/** For what a rider asked for and no answer came: `handleError` keeps quiet about that. */
+export const showNoAnswer = (): void => {
+  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
+  showFailure(generalAlertTitle(), networkErrorContent());
+};
