@@ -8,6 +8,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { floatingShadow } from '@/ui/map-controls/floatingShadow';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
@@ -106,6 +107,9 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     borderColor: WebColors.borderPrimary,
     backgroundColor: WebColors.backgroundPrimary,
+    ...floatingShadow,
+    shadowOpacity: 0.1,
+    elevation: 2,
   },
   search: {
     flexGrow: 1,

@@ -1,0 +1,139 @@
+import type { Page } from 'playwright-core';
+import type { Request } from '@/domain/records/Request';
+import { Phone, takePicture } from './Phone';
+
+const LOOKS = [
+  { width: 360, height: 640, fontScale: 1 },
+  { width: 360, height: 640, fontScale: 2 },
+  { width: 412, height: 915, fontScale: 1 },
+  { width: 412, height: 915, fontScale: 2 },
+];
+
+let phone: Phone;
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+
+test('a ride shows at home, drives over the map and asks for a review', async () => {
+  await phone.control('POST', 'reset', { seed: 'empty' });
+  // One rider with four phones.
+  const pages = await Promise.all(LOOKS.map(openHome));
+  const onAll = (act: (page: Page) => Promise<unknown>) => Promise.all(pages.map(act));
+  const show = (name: string) =>
+    onAll((page) => {
+      const { width, fontScale } = LOOKS[pages.indexOf(page)]!;
+      return takePicture(page, `home-${width}-${fontScale}x-${name}`);
+    });
+
+  await onAll((page) => page.getByTestId('brandInfoBar').waitFor());
+  await onAll(seeZones);
+  await show('1-newcomer');
+
+  const { id, requestedPickupLocation: pickup } = await phone.control<Request>('POST', 'rides');
+  const [longitude = 0, latitude = 0] = pickup.coordinates;
+  await onAll(async (page) => {
+    await page.context().setGeolocation({ latitude, longitude });
+    await page.getByRole('button', { name: 'Begin booking a new trip' }).click();
+    await page.getByText('/search').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByText('connecting you with your ride').waitFor();
+  });
+  await show('2-booked');
+
+  await onAll((page) => page.getByTestId('activeRequestInfoBar').click());
+  await advanceTo(pages, id, 'accepted');
+  await onAll((page) => page.getByTestId('vehicle-marker').waitFor());
+  await show('3-on-its-way');
+  for (const page of pages) expect(await getDistanceToPickup(page)).toBeGreaterThan(150);
+  const { pickupEta } = await readRide(id);
+  const { now } = await phone.control<{ now: number }>('GET', 'clock');
+  await advance(pages, pickupEta! - now - 15);
+  await onAll((page) => until(async () => (await getDistanceToPickup(page)) < 150));
+  await show('4-at-the-door');
+
+  await advanceTo(pages, id, 'inProgress');
+  await onAll(async (page) => {
+    await page.keyboard.press('Escape');
+    await page.getByText(/Dropoff in \d+ min/).click();
+    await page.getByTestId('vehicle-marker').waitFor();
+    await page.waitForTimeout(1500);
+  });
+  await show('5-aboard');
+
+  await advanceTo(pages, id, 'completed');
+  await onAll(async (page) => {
+    await page.keyboard.press('Escape');
+    await page.getByText('Review Ride').waitFor();
+  });
+  await show('6-review');
+  await onAll((page) => page.context().close());
+});
+
+async function openHome(look: (typeof LOOKS)[number]): Promise<Page> {
+  const context = await phone.install(look, {
+    ...(await phone.signInDocument()),
+    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
+  });
+  await context.addInitScript(letTimePass);
+  return phone.open(context, look);
+}
+
+/** Lets a test move the page's clock, which the app reads the time from. */
+function letTimePass() {
+  let passedMs = 0;
+  const RealDate = Date;
+  window.Date = class extends RealDate {
+    static now = () => RealDate.now() + passedMs;
+    constructor(...given: []) {
+      super(...(given.length > 0 ? given : ([RealDate.now() + passedMs] as unknown as [])));
+    }
+  } as DateConstructor;
+  Object.assign(window, { advance: (seconds: number) => (passedMs += 1000 * seconds) });
+}
+
+/** The platform's clock and the phones' go on together. */
+async function advance(pages: Page[], seconds: number): Promise<void> {
+  await phone.control('POST', 'clock/advance', { seconds });
+  await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
+}
+
+const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);
+
+async function advanceTo(pages: Page[], id: string, wanted: string): Promise<void> {
+  while ((await readRide(id)).status !== wanted) await advance(pages, 10);
+}
+
+async function until(isTrue: () => Promise<boolean>): Promise<void> {
+  const end = Date.now() + 15_000;
+  while (!(await isTrue())) {
+    if (Date.now() > end) throw new Error('It did not come true.');
+    await new Promise((resolve) => setTimeout(resolve, 250));
+  }
+}
+
+async function getDistanceToPickup(page: Page): Promise<number> {
+  const [vehicle, pickup] = await Promise.all(
+    ['vehicle-marker', 'pickup-marker'].map((id) => page.getByTestId(id).boundingBox()),
+  );
+  return Math.hypot(vehicle!.x - pickup!.x, vehicle!.y - pickup!.y);
+}
+
+/** The map is a picture: only its colours tell what is on it. */
+const seeZones = (page: Page) =>
+  until(async () => {
+    const picture = (await page.screenshot()).toString('base64');
+    const outlined = await page.evaluate(async (data) => {
+      const answer = await fetch(`data:image/png;base64,${data}`);
+      const bitmap = await createImageBitmap(await answer.blob());
+      const canvas = new OffscreenCanvas(bitmap.width, bitmap.height).getContext('2d')!;
+      canvas.drawImage(bitmap, 0, 0);
+      const { data: colors } = canvas.getImageData(0, 0, bitmap.width, bitmap.height);
+      let count = 0;
+      for (let at = 0; at < colors.length; at += 4) {
+        if (colors[at] === 0x4e && colors[at + 1] === 0xa6 && colors[at + 2] === 0xfe) count += 1;
+      }
+      return count;
+    }, picture);
+    return outlined > 1000;
+  });
