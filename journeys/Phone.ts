@@ -11,6 +11,13 @@ const pictures = path.join(__dirname, 'pictures');
 /** Inside the zones of the first organisation. */
 const DOWNTOWN = { latitude: 49.2786, longitude: -123.1141 };
 
+/** As with a graphics card: the browser would otherwise read the map back, frame by frame. */
+const DRAWING = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+];
+
 export type Hosts = { app: string; global: string; regional: string };
 
 type Settings = {
@@ -35,7 +42,7 @@ export class Phone {
     const executablePath = requireChromium();
     const [{ server, hosts }, browser] = await Promise.all([
       startServer(brand, options),
-      chromium.launch({ executablePath }),
+      chromium.launch({ executablePath, args: DRAWING }),
     ]);
     return new Phone(hosts, server, browser);
   }
