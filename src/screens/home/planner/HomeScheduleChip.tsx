@@ -10,9 +10,16 @@ import { OnboardingTooltip } from './OnboardingTooltip';
 
 const texts = st.components.searchBar;
 
+interface Props {
+  onPress: () => void;
+  /** It stands below the search in place of beside it. */
+  isStacked: boolean;
+}
+
 /** Begins a trip with its time. */
-export const HomeScheduleChip = observer(({ onPress }: { onPress: () => void }) => (
+export const HomeScheduleChip = observer(({ onPress, isStacked }: Props) => (
   <OnboardingTooltip
+    isBelow={isStacked}
     hide={!OnboardingStore.shouldShowOnboardingTooltip()}
     text={texts.onboardingTooltip()}
     onTooltipTap={() => OnboardingStore.setShowOnboardingTooltip(false)}

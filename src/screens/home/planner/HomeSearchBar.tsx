@@ -6,6 +6,7 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
+import { textScale } from '@/device/textScale';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { floatingShadow } from '@/ui/map-controls/floatingShadow';
@@ -32,6 +33,7 @@ export const HomeSearchBar = observer(
     const navigateToScreen = useNavigateToScreen();
     const { pendingKey, leadOnWith } = usePendingPress();
     const isBusy = pendingKey !== null;
+    const isStacked = textScale.useTextScale() > 1.2;
 
     const goToSearch = () =>
       leadOnWith('search', findOrigin(), (originSuggestion) =>
@@ -64,7 +66,7 @@ export const HomeSearchBar = observer(
     };
 
     return (
-      <View style={styles.bar}>
+      <View style={[styles.bar, isStacked && styles.stacked]}>
         <TouchableButtonWrapper
           label={texts.searchAccessibilityLabel()}
           disabled={isBusy}
@@ -89,7 +91,7 @@ export const HomeSearchBar = observer(
           </Text>
         </TouchableButtonWrapper>
         {AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleButton) && (
-          <HomeScheduleChip onPress={handleSchedule} />
+          <HomeScheduleChip onPress={handleSchedule} isStacked={isStacked} />
         )}
       </View>
     );
@@ -100,7 +102,6 @@ const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     minHeight: 56,
     borderWidth: 1,
@@ -111,8 +112,11 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.1,
     elevation: 2,
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   search: {
     flexGrow: 1,
+    flexShrink: 1,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
