@@ -70,6 +70,26 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
   await onAll((page) => page.context().close());
 });
 
+test('a link to a trip opens its ride options over the map, and the way back leads home', async () => {
+  await phone.control('POST', 'reset', { seed: 'empty' });
+  const page = await openHome({ width: 412, height: 915, fontScale: 1 });
+  await page.getByTestId('brandInfoBar').waitFor();
+  const trip = new URLSearchParams({
+    requestedPickupLatitude: '49.2786',
+    requestedPickupLongitude: '-123.1141',
+    requestedDropoffLatitude: '49.27',
+    requestedDropoffLongitude: '-123.1',
+  });
+  await page.evaluate((link) => {
+    window.location.hash = `https://go.pelimo.example/?link=${encodeURIComponent(link)}`;
+  }, `https://rider/estimate?${trip}`);
+  await page.getByText('/estimate').waitFor();
+  await page.getByTestId('start-marker').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('homeScreen').waitFor();
+  await page.context().close();
+});
+
 test('the vehicle drives smoothly, however large the organisation and slow the phone', async () => {
   await phone.control('POST', 'reset', { seed: 'large' });
   await removeWhatCoversHome();

@@ -1,0 +1,24 @@
+import { Camera } from './Camera';
+import type { MapHandle } from './MapView.types';
+
+const region = { latitude: 1, longitude: 2, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+
+test('of what is asked before the map is there, or while a screen hides it, the last is done', () => {
+  const camera = new Camera();
+  const map = { animateToRegion: jest.fn() };
+  camera.animateToRegion(region, 1);
+  camera.animateToRegion(region, 2);
+  camera.attach(map as unknown as MapHandle);
+  expect(map.animateToRegion.mock.calls).toEqual([[region, 2]]);
+
+  camera.setSize({ width: 0, height: 0 });
+  camera.animateToRegion(region, 3);
+  camera.animateToRegion(region, 4);
+  expect(map.animateToRegion).toHaveBeenCalledTimes(1);
+  camera.setSize({ width: 360, height: 640 });
+  camera.setSize({ width: 360, height: 600 });
+  expect(map.animateToRegion.mock.calls).toEqual([
+    [region, 2],
+    [region, 4],
+  ]);
+});
