@@ -159,6 +159,7 @@ test('a rider changes the organisation and returns without a code, until they si
 
   await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByTestId('signOutButton').click();
+  await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
   await page.getByText('Harbour Transit').waitFor();
   await expect(page.getByText('Logged in').count()).resolves.toBe(0);
   await page.getByText('Harbour Transit').click();
