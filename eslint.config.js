@@ -10,6 +10,15 @@ const floorZones = floors.slice(0, -1).map((floor, at) => ({
   message: 'A floor imports only from floors below its own (ARCHITECTURE.md).',
 }));
 
+// Among the screens, too: an area imports only from those before it.
+const areas = ['signin', 'payments', 'search', 'booking', 'trips', 'history', 'account', 'home'];
+
+const areaZones = areas.slice(0, -1).map((area, at) => ({
+  target: `./src/screens/${area}`,
+  from: areas.slice(at + 1).map((above) => `./src/screens/${above}`),
+  message: 'Areas depend on each other one way (ARCHITECTURE.md).',
+}));
+
 module.exports = [
   { ignores: ['dist', 'android', '.expo', '.cache', 'node_modules'] },
   ...expo,
@@ -25,7 +34,7 @@ module.exports = [
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
-      'import/no-restricted-paths': ['error', { zones: floorZones }],
+      'import/no-restricted-paths': ['error', { zones: [...floorZones, ...areaZones] }],
       'no-restricted-imports': [
         'error',
         {
