@@ -22,3 +22,17 @@ test('of what is asked before the map is there, or while a screen hides it, the 
     [region, 4],
   ]);
 });
+
+test.each([
+  { height: 640, top: 96, bottom: 428 },
+  { height: 300, top: 46, bottom: 206 },
+])('on a map $height high the padding is $top above and $bottom below', (row) => {
+  const camera = new Camera();
+  const map = { fitToCoordinates: jest.fn() };
+  camera.setSize({ width: 360, height: row.height });
+  camera.attach(map as unknown as MapHandle);
+  const edgePadding = { top: 96, right: 32, bottom: 428, left: 32 };
+  camera.fitToCoordinates([region], { edgePadding, animated: true });
+  const { top, bottom } = map.fitToCoordinates.mock.calls[0][1].edgePadding;
+  expect({ ...row, top, bottom }).toEqual(row);
+});

@@ -81,6 +81,8 @@ export class Camera implements MapHandle {
   }
 }
 
-/** On a map smaller than foreseen, as beside another app, a third of it stays free. */
+const LEAST_ROOM = 48;
+
+/** Only on a map smaller than foreseen, as beside another app, the padding gives way. */
 const shrink = (size: number, padding: number): number =>
-  size > 0 ? Math.min(1, (size * 2) / 3 / padding) : 1;
+  size > 0 && padding > size - LEAST_ROOM ? Math.max(0, size - LEAST_ROOM) / padding : 1;
