@@ -8,6 +8,7 @@ import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Position } from '@/domain/records/Geometry';
 import type { Organization } from '@/domain/records/Organization';
 import type { Stop } from '@/domain/records/Stop';
+import { Marker } from '../../test/mapDouble';
 import { MapServiceAreas } from './MapServiceAreas';
 
 const square = (west: number): Position[] => [
@@ -25,6 +26,7 @@ const zone = (serviceId: string, ...wests: number[]): ZoneEntry => ({
       ? { type: 'Polygon', coordinates: [square(wests[0]!)] }
       : { type: 'MultiPolygon', coordinates: wests.map((west) => [square(west)]) },
 });
+const withoutRing: ZoneEntry = { ...zone('s', 0), area: { type: 'Polygon', coordinates: [] } };
 const seeZones = (zones: Record<string, ZoneEntry>, featureFlags: FeatureFlag[] = []) =>
   runInAction(() => {
     ServiceStore.zonesMap = new Map(Object.entries(zones));
@@ -39,6 +41,7 @@ const cases: { zones: Record<string, ZoneEntry>; merged: number[]; apart: number
   { zones: { a: zone('s', 0), b: zone('s', 1) }, merged: [5], apart: [5, 5] },
   { zones: { a: zone('s', 0), b: zone('s', 5) }, merged: [5, 5], apart: [5, 5] },
   { zones: { a: zone('s', 0, 5) }, merged: [5, 5], apart: [5, 5] },
+  { zones: { a: zone('s', 0), b: withoutRing }, merged: [5], apart: [5] },
 ];
 test.each(cases)('corners of $zones: $apart, merged $merged', ({ zones, merged, apart }) => {
   seeZones(zones);
@@ -77,14 +80,21 @@ describe('stops', () => {
 
   beforeEach(() => seeZones({}));
 
-  test('of many, those show that have been in view', () => {
+  test('of many, those show that have been in view, each drawn once', () => {
     runInAction(() => (ServiceStore.stopsInAvailableZones = stops(21)));
-    const { toJSON, rerender } = render(<MapServiceAreas mapRegion={at(3)} />);
+    const draw = jest.spyOn(Marker.prototype, 'render');
+    const { toJSON, rerender } = render(<MapServiceAreas mapRegion={at(7)} />);
     const count = () => [toJSON()].flat().filter(Boolean).length;
     expect(count()).toBe(1);
-    rerender(<MapServiceAreas mapRegion={at(7)} />);
-    rerender(<MapServiceAreas mapRegion={at(7.1)} />);
+    rerender(<MapServiceAreas mapRegion={at(3)} />);
+    rerender(<MapServiceAreas mapRegion={at(3.1)} />);
     expect(count()).toBe(2);
+    expect(draw).toHaveBeenCalledTimes(2);
+
+    rerender(<MapServiceAreas mapRegion={at(3, 5)} />);
+    expect(count()).toBe(0);
+    rerender(<MapServiceAreas mapRegion={at(5)} />);
+    expect(count()).toBe(3);
   });
 
   test.each([

@@ -21,14 +21,17 @@ interface Props {
 }
 
 /** Where the organisation drives, and from near by where its vehicles stop. */
-export const MapServiceAreas = ({ mapRegion, hideStops = false, validAreaList }: Props) => (
-  <>
-    <Zones validAreaList={validAreaList} />
-    {mapRegion && !hideStops && areIndividualMarkersVisible(mapRegion) && (
-      <Stops mapRegion={mapRegion} />
-    )}
-  </>
-);
+export const MapServiceAreas = ({ mapRegion, hideStops = false, validAreaList }: Props) => {
+  const [seenStops] = useState(() => new SeenStops());
+  return (
+    <>
+      <Zones validAreaList={validAreaList} />
+      {mapRegion && !hideStops && areIndividualMarkersVisible(mapRegion) && (
+        <Stops mapRegion={mapRegion} seenStops={seenStops} />
+      )}
+    </>
+  );
+};
 
 const Zones = observer(({ validAreaList }: Pick<Props, 'validAreaList'>) => {
   const { zonesMap } = ServiceStore;
@@ -46,10 +49,11 @@ const Zones = observer(({ validAreaList }: Pick<Props, 'validAreaList'>) => {
   );
 });
 
-const Stops = observer(({ mapRegion }: { mapRegion: MapRegion }) => {
-  const [seenStops] = useState(() => new SeenStops());
-  return <StopMarkers stops={seenStops.see(ServiceStore.stopsInAvailableZones, mapRegion)} />;
-});
+const Stops = observer(
+  ({ mapRegion, seenStops }: { mapRegion: MapRegion; seenStops: SeenStops }) => (
+    <StopMarkers stops={seenStops.see(ServiceStore.stopsInAvailableZones, mapRegion)} />
+  ),
+);
 
 const getOutlines = (
   zones: ReadonlyMap<string, ZoneEntry>,
