@@ -191,6 +191,18 @@ test('the next ride starts without the vehicle and the route of the last one', a
   expect(getLastVehicleLocation).toHaveBeenLastCalledWith('next');
 });
 
+test('the next ride, still far away, is followed in its time', async () => {
+  const next = mappedRequest({ id: 'next', scheduledPickupTs: Time.getNowTs() + 600 });
+  tellPlatform(mappedRequest(), next);
+  store.startPollingWhenPossible(mapRef);
+  await pass(10);
+  tellPlatform(next);
+  await pass(60);
+  expect(getLastVehicleLocation).not.toHaveBeenCalledWith('next');
+  await pass(60);
+  expect(getLastVehicleLocation).toHaveBeenCalledWith('next');
+});
+
 test('at the end the followed camera shows the walk to the destination', async () => {
   tellPlatform(mappedRequest({ status: RequestStatus.InProgress }));
   ActiveRequestCameraStore.setCameraMode(CameraMode.FollowRoute);

@@ -156,13 +156,7 @@ export class RequestPolylineStoreClass {
     this.mapRef = mapRef;
     this.shouldPollForPolylines = true;
     this.watchRequest();
-
-    const { status, scheduledPickupTs } = this.currentRequest ?? {};
-    if (this.shouldBeShowingVL(status, scheduledPickupTs)) {
-      this.startPoll(this._polylinePoll);
-    } else if (status && STATUS_TO_WAIT_IN.includes(status)) {
-      this.startPoll(this._checkRequestIsWithinDisplayThresholdPoll);
-    }
+    this.startFirstPoll();
   }
 
   stopPolling(): void {
@@ -343,12 +337,24 @@ export class RequestPolylineStoreClass {
         // Another ride has another vehicle on another route.
         if (before && before.id !== id) {
           this._polylinePoll.reset();
+          this._checkRequestIsWithinDisplayThresholdPoll.reset();
           this.clearVehicleInfo();
+          this.startFirstPoll();
         }
         this.manageRequestLifecycle(status, scheduledPickupTs);
       },
       { fireImmediately: true, equals: compareStructural },
     );
+  }
+
+  /** For the vehicle, or until it may show. */
+  private startFirstPoll(): void {
+    const { status, scheduledPickupTs } = this.currentRequest ?? {};
+    if (this.shouldBeShowingVL(status, scheduledPickupTs)) {
+      this.startPoll(this._polylinePoll);
+    } else if (status && STATUS_TO_WAIT_IN.includes(status)) {
+      this.startPoll(this._checkRequestIsWithinDisplayThresholdPoll);
+    }
   }
 
   private startPoll(poll: Poller): void {
