@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent } from 'react';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS } from '@/ui/map-controls/COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS';
-import { EstimatePickupDropoffMarkers } from './EstimatePickupDropoffMarkers';
 import type { FitMapToCoordinates } from './FitMapToCoordinates';
+import { MapMarker } from './MapMarker';
 import { MapMarkerHelper } from './MapMarkerHelper';
 import type { MappableTrip } from './MappableTrip';
 import { MapServiceAreas } from './MapServiceAreas';
 import { MapStore } from './MapStore';
+import { MarkerTypes } from './MarkerTypes';
 import { PickupAreaPill } from './PickupAreaPill';
 import { PickupRadius } from './PickupRadius';
 import { TripLines } from './TripLines';
@@ -61,10 +62,28 @@ export const EstimateConfirmServiceMap = observer(
             <ErrorBoundary>
               <PickupAreaPill mappable={trip} isUnmatched={selectedEstimate?.isUnmatched} />
             </ErrorBoundary>
-            <EstimatePickupDropoffMarkers estimate={trip} />
+            <Places trip={trip} />
           </>
         )}
       </>
     );
   },
+);
+
+/** The rider's own destination lies on top. */
+const Places = ({ trip }: { trip: MappableTrip }) => (
+  <>
+    {!MapMarkerHelper.showPickupRadius(trip) && (
+      <MapMarker location={trip.requestedPickupLocation} markerType={MarkerTypes.StartMarker} />
+    )}
+    <MapMarker
+      location={MapMarkerHelper.getPickupLocation(trip)}
+      markerType={MarkerTypes.PickupMarker}
+    />
+    <MapMarker
+      location={MapMarkerHelper.getDropoffLocation(trip)}
+      markerType={MarkerTypes.DropoffMarker}
+    />
+    <MapMarker location={trip.requestedDropoffLocation} markerType={MarkerTypes.EndMarker} />
+  </>
 );

@@ -1,4 +1,3 @@
-import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { MapMarker } from './MapMarker';
 import { MapMarkerHelper } from './MapMarkerHelper';
 import type { MappableTrip } from './MappableTrip';
@@ -8,27 +7,16 @@ import { MarkerTypes } from './MarkerTypes';
 export const EstimatePickupDropoffMarkers = ({ estimate }: { estimate: MappableTrip }) => (
   <>
     {!MapMarkerHelper.showPickupRadius(estimate) && (
-      <ErrorBoundary>
-        <MapMarker
-          location={estimate.requestedPickupLocation}
-          markerType={MarkerTypes.StartMarker}
-        />
-      </ErrorBoundary>
+      <MapMarker location={estimate.requestedPickupLocation} markerType={MarkerTypes.StartMarker} />
     )}
-    <ErrorBoundary>
-      <MapMarker location={estimate.requestedDropoffLocation} markerType={MarkerTypes.EndMarker} />
-    </ErrorBoundary>
-    <ErrorBoundary>
-      <MapMarker
-        location={MapMarkerHelper.getPickupLocation(estimate)}
-        markerType={MarkerTypes.PickupMarker}
-      />
-    </ErrorBoundary>
-    <ErrorBoundary>
-      <MapMarker
-        location={MapMarkerHelper.getDropoffLocation(estimate)}
-        markerType={MarkerTypes.DropoffMarker}
-      />
-    </ErrorBoundary>
+    <MapMarker location={estimate.requestedDropoffLocation} markerType={MarkerTypes.EndMarker} />
+    <MapMarker
+      location={MapMarkerHelper.getPickupLocation(estimate)}
+      markerType={MarkerTypes.PickupMarker}
+    />
+    <MapMarker
+      location={MapMarkerHelper.getDropoffLocation(estimate)}
+      markerType={MarkerTypes.DropoffMarker}
+    />
   </>
 );

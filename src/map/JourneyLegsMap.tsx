@@ -27,18 +27,14 @@ export const JourneyLegsMap = memo(
   ({ simpleJourneyRoute, selectedJourney }: Props) => (
     <>
       <Legs journey={selectedJourney} />
-      <ErrorBoundary>
-        <MapMarker
-          location={simpleJourneyRoute.requestedPickupLocation}
-          markerType={MarkerTypes.StartMarker}
-        />
-      </ErrorBoundary>
-      <ErrorBoundary>
-        <MapMarker
-          location={simpleJourneyRoute.requestedDropoffLocation}
-          markerType={MarkerTypes.EndMarker}
-        />
-      </ErrorBoundary>
+      <MapMarker
+        location={simpleJourneyRoute.requestedPickupLocation}
+        markerType={MarkerTypes.StartMarker}
+      />
+      <MapMarker
+        location={simpleJourneyRoute.requestedDropoffLocation}
+        markerType={MarkerTypes.EndMarker}
+      />
     </>
   ),
   compareStructural,
@@ -83,12 +79,8 @@ const Ride = ({
         dropoffLocation={requestedDropoffLocation}
       />
     </ErrorBoundary>
-    <ErrorBoundary>
-      <MapMarker location={requestedPickupLocation} markerType={MarkerTypes.PickupMarker} />
-    </ErrorBoundary>
-    <ErrorBoundary>
-      <MapMarker location={requestedDropoffLocation} markerType={MarkerTypes.DropoffMarker} />
-    </ErrorBoundary>
+    <MapMarker location={requestedPickupLocation} markerType={MarkerTypes.PickupMarker} />
+    <MapMarker location={requestedDropoffLocation} markerType={MarkerTypes.DropoffMarker} />
   </>
 );
 
@@ -97,11 +89,11 @@ const Transit = ({ leg }: { leg: TransitLeg }) => {
   const marker = { markerType: MarkerTypes.FixedLegMarker, color: getRouteColour(leg.routeColor) };
   return (
     <>
-      <ErrorBoundary>{boarding && <MapMarker location={boarding} {...marker} />}</ErrorBoundary>
+      {boarding && <MapMarker location={boarding} {...marker} />}
       <ErrorBoundary>
         <TransitPolyline transitLeg={leg} />
       </ErrorBoundary>
-      <ErrorBoundary>{exit && <MapMarker location={exit} {...marker} />}</ErrorBoundary>
+      {exit && <MapMarker location={exit} {...marker} />}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
 import { memo } from 'react';
 import type { Point } from '@/domain/records/Geometry';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { BasicMapMarker } from './BasicMapMarker';
@@ -14,8 +15,18 @@ interface Props {
   color?: string;
 }
 
-/** A pin whose tip stands on the place, or a ring around it. */
-export const MapMarker = memo(({ location, markerType, color }: Props) => {
+/** A pin whose tip stands on the place, or a ring around it. Without a place it alone is missing. */
+export const MapMarker = memo(
+  (props: Props) => (
+    <ErrorBoundary>
+      <PinOrRing {...props} />
+    </ErrorBoundary>
+  ),
+  compareStructural,
+);
+MapMarker.displayName = 'MapMarker';
+
+const PinOrRing = ({ location, markerType, color }: Props) => {
   const pin = PINS[markerType];
   return (
     <Marker name={markerType} coordinate={location} {...(pin === undefined ? RING : PIN)}>
@@ -26,8 +37,7 @@ export const MapMarker = memo(({ location, markerType, color }: Props) => {
       )}
     </Marker>
   );
-}, compareStructural);
-MapMarker.displayName = 'MapMarker';
+};
 
 const PINS: Partial<Record<MarkerTypes, SvgIcon>> = {
   [MarkerTypes.StartMarker]: SvgIcon.OriginMarker,

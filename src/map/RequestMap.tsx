@@ -13,23 +13,27 @@ interface Props {
 
 /** A ride under way or just ended, with its vehicle. */
 export const RequestMap = observer(({ request, mapRef }: Props) => {
-  const isShown = !!request;
+  // While an ended ride shows, the rider's next one may be the ride of the moment.
+  const isOfTheMoment = !!request && request.id === RequestPolylineStore.currentRequest?.id;
   useEffect(() => {
-    if (isShown) RequestPolylineStore.startPollingWhenPossible(mapRef);
-  }, [isShown, mapRef]);
+    if (!isOfTheMoment) return;
+    RequestPolylineStore.startPollingWhenPossible(mapRef);
+    return () => RequestPolylineStore.clearAll();
+  }, [isOfTheMoment, mapRef]);
 
+  const followed = isOfTheMoment ? RequestPolylineStore : null;
   return request ? (
     <ErrorBoundary>
       <RequestMapView
         request={request}
         mapRef={mapRef}
-        vehicleLocation={RequestPolylineStore.lastVehicleLocation}
-        routeToPickup={RequestPolylineStore.vehicleRouteToPickup}
-        routeToDropoff={RequestPolylineStore.vehicleRouteToDropoff}
-        walkToPickup={RequestPolylineStore.walkToPickupLocation}
-        walkToDestination={RequestPolylineStore.walkToDestination}
-        stopovers={RequestPolylineStore.stopovers}
-        fallbackLine={RequestPolylineStore.fallbackDriverPolyline}
+        vehicleLocation={followed?.lastVehicleLocation}
+        routeToPickup={followed?.vehicleRouteToPickup}
+        routeToDropoff={followed?.vehicleRouteToDropoff}
+        walkToPickup={followed?.walkToPickupLocation}
+        walkToDestination={followed?.walkToDestination}
+        stopovers={followed?.stopovers}
+        fallbackLine={followed?.fallbackDriverPolyline}
         onVehicleAnimationEnd={RequestPolylineStore.handleVehicleAnimationEnd}
       />
     </ErrorBoundary>

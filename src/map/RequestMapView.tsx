@@ -19,7 +19,6 @@ import { MapStore } from './MapStore';
 import { Marker } from './Marker';
 import { MarkerTypes } from './MarkerTypes';
 import { Polyline } from './Polyline';
-import { RequestPolylineStore } from './RequestPolylineStore';
 import { VehicleMarker } from './VehicleMarker';
 import type { WalkingPolylineInfo } from './WalkingPolylineInfo';
 import { WalkingPolyline } from './WalkingPolyline';
@@ -27,14 +26,14 @@ import { WalkingPolyline } from './WalkingPolyline';
 interface Props {
   request: Request;
   mapRef: MapRef;
-  vehicleLocation: VehicleLocation | null;
-  routeToPickup: MapCoordinate[] | null;
-  routeToDropoff: MapCoordinate[] | null;
-  walkToPickup: WalkingPolylineInfo | null;
-  walkToDestination: WalkingPolylineInfo | null;
-  stopovers: { location: Point }[];
+  vehicleLocation?: VehicleLocation | null;
+  routeToPickup?: MapCoordinate[] | null;
+  routeToDropoff?: MapCoordinate[] | null;
+  walkToPickup?: WalkingPolylineInfo | null;
+  walkToDestination?: WalkingPolylineInfo | null;
+  stopovers?: { location: Point }[];
   /** For a route that isn't known. */
-  fallbackLine: MapCoordinate[] | null;
+  fallbackLine?: MapCoordinate[] | null;
   onVehicleAnimationEnd: (vehicle: VehicleLocation) => void;
 }
 
@@ -54,10 +53,7 @@ export const RequestMapView = observer(
     });
     useEffect(() => {
       aimCamera();
-      return () => {
-        RequestPolylineStore.clearAll();
-        ActiveRequestCameraStore.setCameraMode(CameraMode.Idle, mapRef);
-      };
+      return () => ActiveRequestCameraStore.setCameraMode(CameraMode.Idle, mapRef);
     }, [mapRef]);
 
     // Aboard, the rider is where the vehicle is.
@@ -115,7 +111,7 @@ Line.displayName = 'Line';
 
 const Stopovers = memo(
   ({ stopovers }: Pick<Props, 'stopovers'>) =>
-    stopovers.map(({ location }) => (
+    stopovers?.map(({ location }) => (
       <Marker
         key={location.coordinates.join()}
         name={MarkerTypes.StopMarker}

@@ -16,13 +16,17 @@ export const TripLines = ({ trip, showRide }: { trip: MappableTrip; showRide: bo
         dropoffLocation={MapMarkerHelper.getDropoffLocation(trip)}
       />
     </ErrorBoundary>
-    {!MapMarkerHelper.showPickupRadius(trip) && <Walk trip={trip} slot={SlotType.Pickup} />}
-    <Walk trip={trip} slot={SlotType.Dropoff} />
+    {!MapMarkerHelper.showPickupRadius(trip) && (
+      <ErrorBoundary>
+        <Walk trip={trip} slot={SlotType.Pickup} />
+      </ErrorBoundary>
+    )}
+    <ErrorBoundary>
+      <Walk trip={trip} slot={SlotType.Dropoff} />
+    </ErrorBoundary>
   </>
 );
 
 const Walk = ({ trip, slot }: { trip: MappableTrip; slot: SlotType }) => (
-  <ErrorBoundary>
-    <WalkingPolyline walkingInfo={WalkingPolylineInfoBuilder.build(trip, slot)} />
-  </ErrorBoundary>
+  <WalkingPolyline walkingInfo={WalkingPolylineInfoBuilder.build(trip, slot)} />
 );

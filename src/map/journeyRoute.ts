@@ -94,14 +94,14 @@ export const createDefaultPolylineArc = (from: Point, to: Point): MapCoordinate[
   lineStringToCoords(ArcBuilder.buildArc(from, to));
 
 export function mapWalkingLegToWalkingInfo(leg: WalkLeg): WalkingPolylineInfo {
-  const { coordinates } = PolylineUtils.decodePolyline(leg.polyline);
-  const [start, end] = [coordinates[0], coordinates.at(-1)];
+  const line = PolylineUtils.decodePolyline(leg.polyline);
+  const [start, end] = [line.coordinates[0], line.coordinates.at(-1)];
   if (!start || !end) throw new Error('walking polyline was empty');
   return {
     startLocation: buildPoint(...start),
     endLocation: buildPoint(...end),
     walkingDuration: leg.duration,
-    walkingPolyline: getPolyline(leg.polyline),
+    walkingPolyline: lineStringToCoords(line),
     hasRadius: false,
   };
 }

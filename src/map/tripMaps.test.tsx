@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { captureError } from '@/app/errors/captureError';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -8,6 +8,7 @@ import { buildPoint } from '@/domain/geography/buildPoint';
 import { buildLineString } from '@/domain/geography/buildLineString';
 import { PolylineUtils } from '@/domain/geography/PolylineUtils';
 import type { JourneyLeg } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { mappedRequest } from '../../test/mappedRequest';
 import { EstimateConfirmServiceMap } from './EstimateConfirmServiceMap';
@@ -15,6 +16,7 @@ import { EstimateMap } from './EstimateMap';
 import { JourneyLegsMap } from './JourneyLegsMap';
 import { JourneyMap } from './JourneyMap';
 import { buildSimpleJourneyRoute, type DrawnJourney } from './journeyRoute';
+import { RequestMap } from './RequestMap';
 import { RequestPolylineStore } from './RequestPolylineStore';
 
 jest.mock('@/app/requests/rides');
@@ -85,7 +87,7 @@ test.each([
       handleFitMapToCoordinates={fit}
     />,
   );
-  expect(pieces()).toEqual([end, pickup, dropoff, 'line', 'line', 'circle', 'pill']);
+  expect(pieces()).toEqual([pickup, dropoff, end, 'line', 'line', 'circle', 'pill']);
   expect(screen.getByText('Pickup Area')).toBeTruthy();
   expect(screen.queryByText(/min$/)?.props.children ?? null).toBe(row.minutes);
 });
@@ -161,4 +163,21 @@ test.each([
   screen.unmount();
   RequestStore.clear();
   RequestPolylineStore.clearAll();
+});
+
+test('an ended ride shows nothing of the next one, and leaves nothing behind', () => {
+  jest.useFakeTimers();
+  const ended = mappedRequest({ id: 'ended', status: RequestStatus.Completed });
+  const hold = (ride: Request) =>
+    runInAction(() => void RequestStore.requestMap.set(ride.id, ride));
+  hold(ended);
+  render(<RequestMap request={ended} mapRef={{ current: null }} />);
+  expect(pieces()).toEqual([...ends, 'line', 'line', 'line']);
+
+  act(() => hold(mappedRequest({ id: 'next' })));
+  expect(pieces()).toEqual(ends);
+  act(() => RequestStore.clear());
+  screen.unmount();
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
