@@ -1,9 +1,11 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { View } from 'react-native';
+import { st } from '@/app/texts/st';
 import { AddressFieldName } from '@/domain/enumerations/AddressFieldName';
 import type { PostalAddress } from '@/domain/records/PostalAddress';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { SingleChoiceField } from '@/ui/fields/SingleChoiceField';
+import { Text } from '@/ui/text/Text';
 import { AddressInputRequiredFields } from './AddressInputRequiredFields';
 import { useAddressForm } from './useAddressForm';
 
@@ -17,6 +19,8 @@ export interface AddressInputProps {
   id?: string;
 }
 
+const { networkErrorContent } = st.helpers.errorHelpers;
+
 /** The fields of a postal address, laid out and named as its country does. */
 export const AddressInput = ({
   value: address,
@@ -27,8 +31,8 @@ export const AddressInput = ({
   keyboardType = 'default',
   id,
 }: AddressInputProps) => {
-  const form = useAddressForm(address.country);
-  if (!form) return null;
+  const { form, hasFailed } = useAddressForm(address.country);
+  if (!form) return hasFailed ? <Text>{networkErrorContent()}</Text> : null;
 
   const choices: Partial<Record<AddressFieldName, typeof form.countries>> = {
     [AddressFieldName.Country]: form.countries,

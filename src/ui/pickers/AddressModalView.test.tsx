@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AddressFormatter } from '@/api-client/addresses/AddressFormatter';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
 import type { Country } from '@/domain/records/Country';
 import { AddressModalView } from './AddressModalView';
 
@@ -67,7 +68,17 @@ test('an address is laid out by its country; Done hands back the whole of it', a
 test('another country leaves the old one’s province behind', async () => {
   const onChange = await draw();
   press('Country');
-  act(() => mockNavigate.mock.lastCall[1].onSubmit('FR'));
+  await act(async () => mockNavigate.mock.lastCall[1].onSubmit('FR'));
   press('Done');
   expect(onChange).toHaveBeenCalledWith({ ...address, country: 'FR', province: undefined });
+});
+
+test('a form that can’t be had is told, and a refusal of it signs nobody out', async () => {
+  const signOut = jest.spyOn(RootNavigation, 'reset').mockImplementation();
+  const refusal = Object.assign(new Error('Forbidden'), { response: { status: 403 } });
+  jest.spyOn(AddressFormatter.prototype, 'getCountries').mockRejectedValue(refusal);
+  jest.spyOn(AddressFormatter.prototype, 'getCountry').mockRejectedValue(refusal);
+  render(<AddressModalView value={address} onChange={() => {}} onDismiss={() => {}} />);
+  expect(await screen.findByText(/try again later/)).toBeTruthy();
+  expect(signOut).not.toHaveBeenCalled();
 });

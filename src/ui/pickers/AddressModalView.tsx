@@ -31,7 +31,9 @@ export const AddressModalView = ({
       <View style={styles.body}>
         <KeyboardSafeScrollView>
           <AddressInput {...inputProps} value={address} onChange={setAddress} touched={touched} />
-          <FieldError touched={touched} error={error} />
+          <View style={styles.error}>
+            <FieldError touched={touched} error={error} />
+          </View>
         </KeyboardSafeScrollView>
       </View>
       <DoneBar onPress={handleDone} />
@@ -41,4 +43,6 @@ export const AddressModalView = ({
 
 const styles = StyleSheet.create({
   body: { flex: 1, padding: 20, backgroundColor: colors.white },
+  // It speaks of the whole address, not of its last field.
+  error: { marginTop: 16 },
 });

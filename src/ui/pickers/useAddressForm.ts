@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AddressFormatter } from '@/api-client/addresses/AddressFormatter';
-import { handleError } from '@/app/errors/handleError';
+import { captureError } from '@/app/errors/captureError';
 import { HostStore } from '@/app/hosts/HostStore';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { AddressFieldName } from '@/domain/enumerations/AddressFieldName';
@@ -12,6 +12,13 @@ interface AddressForm {
   labels: Partial<Record<AddressFieldName, string>>;
   country: Choice;
   zones: Choice[];
+  countries: Choice[];
+}
+
+interface State {
+  /** Missing until it has been loaded. */
+  form?: AddressForm;
+  hasFailed: boolean;
 }
 
 const HIDDEN_FIELDS: (AddressFieldName | undefined)[] = [
@@ -21,20 +28,19 @@ const HIDDEN_FIELDS: (AddressFieldName | undefined)[] = [
 ];
 
 /** The form for an address of the country, once it is known; until then the last one. */
-export function useAddressForm(
-  countryCode: string,
-): (AddressForm & { countries: Choice[] }) | null {
+export function useAddressForm(countryCode: string): State {
   const [formatter] = useState(
     () => new AddressFormatter(HostStore.getHost(), LanguageHelper.getCurrentLanguageCode()),
   );
   const [countries, setCountries] = useState<Choice[]>();
-  const [form, setForm] = useState<AddressForm>();
+  const [form, setForm] = useState<Omit<AddressForm, 'countries'>>();
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
     formatter
       .getCountries()
       .then((all) => setCountries(all.map(toChoice)))
-      .catch(reportSilently);
+      .catch(captureError);
   }, [formatter]);
 
   useEffect(() => {
@@ -55,18 +61,23 @@ export function useAddressForm(
         zones: country.zones.map(toChoice),
       });
     };
-    load().catch(reportSilently);
+    load().catch((error: unknown) => {
+      // The countries are open to all: a refusal says nothing of the sign-in.
+      captureError(error);
+      if (isCurrent) setFailed(true);
+    });
     return () => {
       isCurrent = false;
     };
   }, [countryCode, formatter]);
 
-  return form ? { ...form, countries: countries ?? [form.country] } : null;
+  return {
+    form: form && { ...form, countries: countries ?? [form.country] },
+    hasFailed,
+  };
 }
 
 const toChoice = ({ code, name }: { code: string; name: string }): Choice => ({
   value: code,
   label: name,
 });
-
-const reportSilently = (error: unknown) => handleError({ error, silent: true });
