@@ -18,8 +18,6 @@ export const screenReader: ScreenReader = {
     if (!(view instanceof HTMLElement)) return;
     if (view.tabIndex < 0) view.tabIndex = -1;
     view.focus({ preventScroll: true });
-    // A high view shows its beginning.
-    view.scrollIntoView({ block: 'nearest' });
   },
 };
 

@@ -3,3 +3,6 @@ export const READ_TIMEOUT = 15;
 
 /** After this long nobody knows whether a change took effect. */
 export const WRITE_TIMEOUT = 30;
+
+/** A photo or a document takes its time on a slow network. */
+export const UPLOAD_TIMEOUT = 120;

@@ -44,6 +44,7 @@ test.each<Case>([
   { change: { firstName: 'Alex' }, refusal: DisableUpdatingDefaultProfileFields },
   { stored: { firstName: null, lastName: null }, change: { firstName: 'Alex', lastName: 'Ng' } },
   { stored: { lastName: null }, change: { lastName: 'Ng' } },
+  { stored: { lastName: '' }, change: { lastName: 'Ng' } },
   {
     stored: { lastName: null },
     change: { firstName: 'Alex', lastName: 'Ng' },

@@ -1,7 +1,7 @@
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { READ_TIMEOUT, UPLOAD_TIMEOUT, WRITE_TIMEOUT } from '@/app/requests/timeouts';
 import { st } from '@/app/texts/st';
 import type { UploadFile } from '@/device/UploadFile';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
@@ -47,7 +47,9 @@ export class UserMeHelper {
     refuseForbiddenChanges(profile, !!photo);
 
     const isCurrent = AuthenticatorHelper.beginSession();
-    const { upload, users } = ApiClientBuilder.build();
+    const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
+    // A lost answer needs no look at the platform: the same profile may be sent again.
+    const { users } = ApiClientBuilder.build({ timeoutSeconds: WRITE_TIMEOUT });
     if (photo) profile.photoUrl = (await upload.photo(photo)).url;
     const rider = await users.patchMeRider(profile);
     if (isCurrent()) AuthenticatorHelper.optimisticallyUpdateRider(rider);
@@ -68,7 +70,7 @@ function refuseForbiddenChanges(profile: Partial<Rider>, hasPhoto: boolean): voi
   const rider = AuthenticatorHelper.getRider();
   // A name that was never set may be set once.
   const changes = (name: 'firstName' | 'lastName') =>
-    rider[name] != null && profile[name] != null && profile[name] !== rider[name];
+    !!rider[name] && profile[name] != null && profile[name] !== rider[name];
   if (
     (changes('firstName') || changes('lastName')) &&
     AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableUpdatingDefaultProfileFields)

@@ -20,7 +20,7 @@ const choices = ['work', 'school', 'health'].map((value) => ({
 }));
 
 const draw = (props: Partial<ComponentProps<typeof CustomField>>) => {
-  const handlers = { onChange: jest.fn(), setFieldTouched: jest.fn() };
+  const handlers = { onChange: jest.fn(), setFieldTouched: jest.fn(), onWaiting: jest.fn() };
   render(
     <CustomField
       type="text"
@@ -130,13 +130,14 @@ describe('a file', () => {
   });
 
   test.each([
-    { reason: 'the rider picks none', picked: undefined },
-    { reason: 'its kind is not taken', picked: { file, mimeType: 'image/gif' } },
-  ])('stays as it is when $reason', async ({ picked }) => {
+    { reason: 'the rider picks none', picked: undefined, told: 0 },
+    { reason: 'its kind is not taken', picked: { file, mimeType: 'image/gif' }, told: 1 },
+  ])('stays as it is when $reason', async ({ picked, told }) => {
     jest.mocked(pickDocument).mockResolvedValue(picked);
     const { onChange, setFieldTouched } = draw({ type: 'file', value: null });
     await press();
     expect([upload, onChange, alert].flatMap(({ mock }) => mock.calls)).toEqual([]);
+    expect(screen.queryAllByText(/a file of one of these types: .pdf/)).toHaveLength(told);
     expect(setFieldTouched).toHaveBeenCalledWith('answer', true);
   });
 

@@ -24,6 +24,8 @@ type Props = Pick<CustomFieldDefinition, 'type' | 'label' | 'isRequired'> &
     touched?: boolean;
     disabled?: boolean;
     setFieldTouched?: (fieldKey: string, isTouched: boolean) => void;
+    /** Told when the answer is on its way, and when it no longer is. */
+    onWaiting?: (isWaiting: boolean) => void;
   };
 
 /** The control for one field that an organisation has added. Draws nothing for kinds without one. */
@@ -34,6 +36,7 @@ export const CustomField = ({
   hint,
   value,
   setFieldTouched,
+  onWaiting,
   ...rest
 }: Props) => {
   const props = { ...rest, hint: hint ?? undefined };
@@ -97,6 +100,7 @@ export const CustomField = ({
           {...props}
           value={value as UploadedFile | null}
           setFieldTouched={setFieldTouched}
+          onWaiting={onWaiting}
         />
       );
     default:

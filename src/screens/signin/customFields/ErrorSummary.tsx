@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { st } from '@/app/texts/st';
 import { screenReader } from '@/device/screenReader';
 import { Text } from '@/ui/text/Text';
@@ -8,6 +8,8 @@ import { lightColors } from '@/ui/theme/lightColors';
 interface Props extends ViewProps {
   fields: ReadonlyMap<string, { label: string }>;
   errors: Record<string, string | undefined>;
+  /** Told where the list lies when it tells something new: it may be out of sight. */
+  onNewErrors?: (y: number) => void;
 }
 
 const texts = st.components.errorSummary;
@@ -24,13 +26,18 @@ export const ErrorSummary = ({ fields, errors, ...boxProps }: Props) => {
   return lines.length > 0 ? <ErrorBox lines={lines} {...boxProps} /> : null;
 };
 
-const ErrorBox = ({ lines, style, ...boxProps }: ViewProps & { lines: string[] }) => {
+type BoxProps = ViewProps & Pick<Props, 'onNewErrors'> & { lines: string[] };
+
+const ErrorBox = ({ lines, onNewErrors, style, ...boxProps }: BoxProps) => {
   const box = useRef<View>(null);
   const told = useRef<string[]>([]);
 
   // With each error that a rider mends the box is laid out again. They stay where they write.
-  const handleLayout = () => {
-    if (lines.some((line) => !told.current.includes(line))) screenReader.focus(box.current);
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (lines.some((line) => !told.current.includes(line))) {
+      screenReader.focus(box.current);
+      onNewErrors?.(nativeEvent.layout.y);
+    }
     told.current = lines;
   };
 

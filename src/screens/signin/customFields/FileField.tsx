@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { READ_TIMEOUT, UPLOAD_TIMEOUT } from '@/app/requests/timeouts';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
 import { pickDocument } from '@/device/pickDocument';
-import { ACCEPTED_FILE_UPLOAD_MIME_TYPES } from '@/domain/constants/acceptedFiles';
+import {
+  ACCEPTED_FILE_EXTENSION_TYPES,
+  ACCEPTED_FILE_UPLOAD_MIME_TYPES,
+} from '@/domain/constants/acceptedFiles';
 import type { UploadedFile } from '@/domain/records/UploadedFile';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FieldError } from '@/ui/fields/FieldError';
@@ -22,6 +26,7 @@ interface Props {
   touched?: boolean;
   disabled?: boolean;
   setFieldTouched?: (fieldKey: string, isTouched: boolean) => void;
+  onWaiting?: (isWaiting: boolean) => void;
 }
 
 /** A row with an uploaded file; pressing it picks and uploads another one. */
@@ -35,17 +40,27 @@ export const FileField = ({
   touched,
   disabled = false,
   setFieldTouched,
+  onWaiting,
 }: Props) => {
   const [isUploading, setUploading] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+
+  const markUploading = (isOnItsWay: boolean) => {
+    setUploading(isOnItsWay);
+    onWaiting?.(isOnItsWay);
+  };
 
   const uploadDocument = async () => {
     const document = await pickDocument(ACCEPTED_FILE_UPLOAD_MIME_TYPES);
     if (!document) return;
+    setRefused(false);
     if (!ACCEPTED_FILE_UPLOAD_MIME_TYPES.includes(document.mimeType ?? '')) {
+      setRefused(true);
       throw new Error('invalid MIME type uploaded');
     }
-    setUploading(true);
-    onChange(await ApiClientBuilder.build().upload.file(document.file));
+    markUploading(true);
+    const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
+    onChange(await upload.file(document.file));
   };
 
   const handlePress = async () => {
@@ -54,14 +69,15 @@ export const FileField = ({
     } catch (failure) {
       handleSignInError(failure);
     } finally {
-      setUploading(false);
+      markUploading(false);
       setFieldTouched?.(fieldKey, true);
     }
   };
 
   const handleView = async ({ id }: UploadedFile) => {
     try {
-      const { tempUrl } = await ApiClientBuilder.build().files.tempUrl(id);
+      const { files } = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
+      const { tempUrl } = await files.tempUrl(id);
       await WebViewHelper.handleLink({ uri: tempUrl });
     } catch (failure) {
       handleSignInError(failure);
@@ -79,7 +95,7 @@ export const FileField = ({
         onPress={() => void handlePress()}
       />
       <FieldHint hint={hint} />
-      <FieldError error={error} touched={touched} />
+      <FieldError error={isRefused ? REFUSED : error} touched={isRefused || touched} />
       {value && (
         <TextButton
           text={st.common.viewImage()}
@@ -90,3 +106,7 @@ export const FileField = ({
     </View>
   );
 };
+
+const REFUSED = st.components.field.file.invalidFileTypeMultipleFormats({
+  fileTypes: ACCEPTED_FILE_EXTENSION_TYPES.join(', '),
+});

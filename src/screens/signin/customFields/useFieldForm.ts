@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { AnySchema } from 'yup';
 
 export interface FormField {
@@ -26,6 +26,8 @@ export function useFieldForm<Values extends Record<string, unknown>>({
   displayErrors = false,
 }: Options<Values>) {
   const isSending = useRef(false);
+  const [awaitedKeys, setAwaitedKeys] = useState<string[]>([]);
+  const isWaiting = awaitedKeys.length > 0;
   const form = useFormik<Values>({
     initialValues,
     validate: (values) => findErrors(fields, values),
@@ -48,8 +50,12 @@ export function useFieldForm<Values extends Record<string, unknown>>({
     void form.setFieldTouched(pathOf(key), true, false);
   };
 
+  /** While a field's answer is on its way, such as a file, the form can't be sent without it. */
+  const setWaiting = (key: string, isAwaited: boolean) =>
+    setAwaitedKeys((keys) => keys.filter((each) => each !== key).concat(isAwaited ? key : []));
+
   const submit = async () => {
-    if (isSending.current) return;
+    if (isSending.current || isWaiting) return;
 
     isSending.current = true;
     try {
@@ -69,7 +75,7 @@ export function useFieldForm<Values extends Record<string, unknown>>({
     },
   });
 
-  return { errors, submitCount, submit, touch, getFieldProps };
+  return { errors, submitCount, isWaiting, setWaiting, submit, touch, getFieldProps };
 }
 
 function findErrors(

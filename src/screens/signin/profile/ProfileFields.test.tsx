@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { pickDocument } from '@/device/pickDocument';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Organization } from '@/domain/records/Organization';
 import type { Rider } from '@/domain/records/Rider';
@@ -13,6 +15,8 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
 }));
+
+jest.mock('@/device/pickDocument', () => ({ pickDocument: jest.fn() }));
 
 const signIn = (rider: Partial<Rider>, ...featureFlags: FeatureFlag[]) =>
   runInAction(() => {
@@ -92,6 +96,24 @@ test('answers are left alone when their questions did not load', async () => {
   const onSubmit = draw();
   await confirm();
   expect(onSubmit.mock.lastCall[0]).not.toHaveProperty('metadata');
+});
+
+test('the form waits for a file that is on its way', async () => {
+  let finish = (_: object) => {};
+  const file = () => new Promise((resolve) => (finish = resolve));
+  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ upload: { file } } as never);
+  const type = 'application/pdf';
+  const picked = { file: { uri: 'file:///a.pdf', name: 'a.pdf', type }, mimeType: type };
+  jest.mocked(pickDocument).mockResolvedValue(picked);
+  signIn({ firstName: 'A', lastName: 'B', metadata: {} });
+  const onSubmit = draw([{ ...ask('pass'), type: 'file', isRequired: false }]);
+
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Your pass' })));
+  await confirm();
+  expect(onSubmit).not.toHaveBeenCalled();
+  await act(async () => finish({ id: '1' }));
+  await confirm();
+  expect(onSubmit.mock.lastCall[0]).toMatchObject({ metadata: { pass: { id: '1' } } });
 });
 
 test('what is missing is listed at once where asked for, and at its field after a try', async () => {

@@ -25,6 +25,8 @@ interface Props {
   onSubmit: (profile: Partial<Rider>) => Promise<void>;
   isLoading: boolean;
   displayErrors?: boolean;
+  /** Told how far down the form its errors are listed. */
+  onNewErrors?: (y: number) => void;
 }
 
 /** An organisation may give a field of its own the key of one of ours. */
@@ -36,7 +38,7 @@ type Values = Record<keyof typeof baseFields, string> &
   Record<AnswerKey, unknown>;
 
 export const ProfileFields = observer(
-  ({ customFields, onSubmit, isLoading, displayErrors }: Props) => {
+  ({ customFields, onSubmit, isLoading, displayErrors, onNewErrors }: Props) => {
     const { rider } = AuthenticatorHelper;
     const [entries] = useState(() => [...CustomFieldHelper.buildFields(customFields ?? [])]);
     const [initialValues] = useState(() => getInitialValues(rider, customFields ?? []));
@@ -114,6 +116,7 @@ export const ProfileFields = observer(
               fieldKey={key}
               disabled={definition.riderInterfaceVisibility === CustomFieldVisibility.View}
               setFieldTouched={() => form.touch(toAnswerKey(key))}
+              onWaiting={(isWaiting) => form.setWaiting(key, isWaiting)}
             />
           );
         })}
@@ -121,11 +124,12 @@ export const ProfileFields = observer(
           key={form.submitCount}
           fields={fields}
           errors={form.errors}
+          onNewErrors={onNewErrors}
           style={styles.summary}
         />
         <FormSubmitButton
           handleSubmit={() => void form.submit()}
-          isLoading={isLoading}
+          isLoading={isLoading || form.isWaiting}
           testButtonId="customFieldBtn"
         />
       </View>

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
@@ -11,7 +11,10 @@ import { st } from '@/app/texts/st';
 import type { UploadFile } from '@/device/UploadFile';
 import type { Rider } from '@/domain/records/Rider';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import {
+  KeyboardSafeScrollView,
+  type KeyboardSafeScrollViewHandle,
+} from '@/ui/guards/KeyboardSafeScrollView';
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
@@ -36,6 +39,8 @@ export const SetProfileForm = observer(
     const { isOnboarding = false, onDone, displayErrors } = params ?? {};
     const navigation = useNavigation();
     const [isSaving, setSaving] = useState(false);
+    const scrollView = useRef<KeyboardSafeScrollViewHandle>(null);
+    const formTop = useRef(0);
     useNavigationPreventBackButton(() => isOnboarding, navigation, [isOnboarding]);
 
     const { rider } = AuthenticatorHelper;
@@ -68,7 +73,7 @@ export const SetProfileForm = observer(
 
     return (
       <View style={setProfileStyles.screen}>
-        <KeyboardSafeScrollView verticalOffset={10}>
+        <KeyboardSafeScrollView ref={scrollView} verticalOffset={10}>
           <View style={setProfileStyles.header} testID="profileView">
             <ProfileImage user={user} height={80} />
             {!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableDodudEruPhotoEditing) && (
@@ -80,11 +85,18 @@ export const SetProfileForm = observer(
               />
             )}
           </View>
-          <UserForm
-            onSubmit={handlePressConfirm}
-            isLoading={isSaving}
-            displayErrors={displayErrors}
-          />
+          <View
+            onLayout={({ nativeEvent }) => {
+              formTop.current = nativeEvent.layout.y;
+            }}
+          >
+            <UserForm
+              onSubmit={handlePressConfirm}
+              isLoading={isSaving}
+              displayErrors={displayErrors}
+              onNewErrors={(y) => scrollView.current?.scrollTo(formTop.current + y)}
+            />
+          </View>
         </KeyboardSafeScrollView>
       </View>
     );

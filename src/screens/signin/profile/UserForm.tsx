@@ -1,19 +1,14 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
-import type { Rider } from '@/domain/records/Rider';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { CustomFieldHelper } from '../customFields/CustomFieldHelper';
 import { ProfileFields } from './ProfileFields';
 
-interface Props {
-  onSubmit: (profile: Partial<Rider>) => Promise<void>;
-  isLoading: boolean;
-  displayErrors?: boolean;
-}
+type Props = Omit<ComponentProps<typeof ProfileFields>, 'customFields'>;
 
 /** The rider's profile with the fields that the organisation has added to it. */
 export const UserForm = (props: Props) => {
