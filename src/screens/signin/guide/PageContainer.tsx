@@ -33,8 +33,8 @@ export const PageContainer = ({
   buttonText,
   onPress,
 }: Props) => {
-  // Large texts need the room more than the picture does.
-  const height = PICTURE_HEIGHT / Math.min(textScale.useTextScale(), 2);
+  // Of a large text's page the picture takes only what is left.
+  const minHeight = textScale.useTextScale() > 1 ? PICTURE_HEIGHT / 3 : PICTURE_HEIGHT;
 
   const title = useRef<ToolkitText>(null);
   const wasInSight = useRef(isInSight);
@@ -46,8 +46,8 @@ export const PageContainer = ({
 
   return (
     <View style={styles.page}>
-      <ScrollView persistentScrollbar>
-        <View style={[styles.frame, { height }]}>
+      <ScrollView persistentScrollbar contentContainerStyle={styles.content}>
+        <View style={[styles.frame, { minHeight }]}>
           <Image
             accessible
             role="img"
@@ -90,8 +90,17 @@ const PICTURE_HEIGHT = 300;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  frame: { marginTop: 20, marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
+  content: { flexGrow: 1 },
+  frame: {
+    flexGrow: 1,
+    flexBasis: 0,
+    maxHeight: PICTURE_HEIGHT,
+    marginTop: 20,
+    marginHorizontal: 16,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: { marginTop: 30, marginHorizontal: 16 },
   title: { letterSpacing: 0.9 },
   description: { letterSpacing: 0.7 },
