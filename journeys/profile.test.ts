@@ -134,6 +134,23 @@ test('a new rider answers questions of every kind', async () => {
   });
 });
 
+test('a rider whose profile lacks an answer sees at once which one', async () => {
+  await phone.control('POST', 'reset', { seed: 'empty' });
+  await phone.control('PUT', 'scenarios/formsRequired');
+  const { userId } = await phone.control<{ userId: string }>('POST', 'tokens', {});
+  await phone.control('PATCH', `records/riders/${userId}`, { metadata: { companion: 'Kim' } });
+  context = await phone.installSignedIn({ width: 360, height: 640 });
+  const page = await phone.open(context);
+
+  const summary = page.getByText('There are 9 errors in this form:');
+  await summary.waitFor();
+  await page.waitForTimeout(500); // The form scrolls there.
+  const { y } = (await summary.boundingBox())!;
+  expect(y).toBeGreaterThan(0);
+  expect(y).toBeLessThan(500);
+  await takePicture(page, 'profile-missing');
+});
+
 test('the guide explains the service page by page', async () => {
   await removeAll('announcements');
   await removeAll('requests');
