@@ -1,12 +1,12 @@
-import type { IconName, IconPrefix } from '@fortawesome/fontawesome-svg-core';
-import { FontAwesomeIcon } from '@fortawesome/react-native-fontawesome';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
 import { textScale } from '@/device/textScale';
 import type { GlyphName } from './GlyphName';
+import { glyphs } from './glyphs';
 
 export interface IconProps {
-  /** Drawn solid, unless a style goes with the name. */
-  icon: GlyphName | [IconPrefix, GlyphName];
+  /** Drawn solid; the style may go with the name. */
+  icon: GlyphName | ['fas', GlyphName];
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -16,28 +16,35 @@ export interface IconProps {
   scaleWithFont?: boolean;
 }
 
+/** Some outlines reach a little over the top or bottom of their box. */
+const OVERHANG = 32;
+
 /** A glyph that screen readers pass over: what it means stands in the label of its control. */
 export const FontAwesomeIconWrapper = ({
   icon,
   size = 16,
-  color,
+  color = '#000',
   style,
   iconStyle,
   testID,
   scaleWithFont = false,
 }: IconProps) => {
   const fontScale = textScale.useTextScale();
-  const [prefix, name] = typeof icon === 'string' ? (['fas', icon] as const) : icon;
+  const glyph = glyphs.get(typeof icon === 'string' ? icon : icon[1]);
+  const drawnSize = scaleWithFont ? size * fontScale : size;
 
   return (
     <View aria-hidden style={style} testID={testID}>
-      <FontAwesomeIcon
-        // Our own drawings have names that the icon set's type doesn't list.
-        icon={[prefix, name as IconName]}
-        size={scaleWithFont ? size * fontScale : size}
-        color={color}
-        style={iconStyle}
-      />
+      {glyph && (
+        <Svg
+          width={drawnSize}
+          height={drawnSize}
+          viewBox={`0 ${-OVERHANG} ${glyph.width} ${glyph.height + 2 * OVERHANG}`}
+          style={iconStyle}
+        >
+          <Path d={glyph.outline} fill={color} />
+        </Svg>
+      )}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import type { IconDefinition, IconName } from '@fortawesome/fontawesome-svg-core';
+import type { IconDefinition, IconName } from '@fortawesome/free-solid-svg-icons';
 
 const glyph = (name: string, width: number, path: string): IconDefinition => ({
   prefix: 'fas',
