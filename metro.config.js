@@ -4,6 +4,38 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { brandFolder, brandName } = require('./scripts/brand.cjs');
 
+/**
+ * Parts of libraries that the app never runs, a sixth of the phone's code. Their modules stay in
+ * place without content: whoever starts to use one gets `undefined`, and takes it off this list.
+ */
+const UNUSED = [
+  // The crash reporter's recordings of the screen, feedback forms, and watchers of web pages,
+  // their routers and AI services.
+  /@sentry-internal\/(replay|feedback)/,
+  /@sentry-internal\/browser-utils\/.*\/metrics\/(browserMetrics|cls|elementTiming|inp|lcp|web-vitals\/(get|on))/,
+  /@sentry\/browser\/.*\/(feedbackA?[Ss]ync|profiling\/|integrations\/featureFlags|tracing\/browserTracing)/,
+  /@sentry\/core\/.*\/integrations\/(mcp-server|supabase)/,
+  /@sentry\/core\/.*\/tracing\/(ai|anthropic-ai|google-genai|langchain|langgraph|openai|vercel-ai)\//,
+  /@sentry\/react\/.*\/(reactrouter|tanstackrouter)/,
+  /@sentry\/react-native\/.*\/feedback\//,
+  // Looking for phone numbers in texts.
+  /libphonenumber-js\/(index\.es6\.exports|min\/exports\/(find|search|PhoneNumberMatcher))/,
+  /libphonenumber-js\/es6\/(findNumbers|legacy|PhoneNumberMatcher)/,
+  // Geometry in space.
+  /robust-predicates\/esm\/(incircle|insphere|orient3d)/,
+];
+const UNUSED_ON_PHONES = [
+  // Ready-made entrances and exits, their form for browsers, and a check for developers.
+  /react-native-reanimated\/src\/layoutReanimation\/(defaultAnimations|defaultTransitions|web)\//,
+  /react-native-reanimated\/scripts\/validate/,
+  /react-native-gesture-handler\/src\/components\/(Reanimated)?(DrawerLayout|Swipeable)/,
+  /react-native-keyboard-controller\/src\/components\/(KeyboardChatScrollView|KeyboardToolbar)/,
+];
+
+// Nothing calls `fetch`. React Native's own does without the streams that Expo's brings along.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+const STREAMS = path.join('expo', 'virtual', 'streams.js');
+
 const folder = brandFolder();
 const config = getDefaultConfig(__dirname);
 
@@ -11,12 +43,16 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = createHash('sha256')
   .update(brandName())
   .update(readFileSync(path.join(folder, 'brand.json')))
+  .update(readFileSync(__filename))
   .digest('hex');
 
+config.serializer.processModuleFilter = (module) => !module.path.endsWith(STREAMS);
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The crash reporter's recording of the screen: large, made for web pages, and never switched on.
-  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
-  return context.resolveRequest(context, locate(name), platform);
+  const found = context.resolveRequest(context, locate(name), platform);
+  const unused = platform === 'web' ? UNUSED : [...UNUSED, ...UNUSED_ON_PHONES];
+  const isUnused = found.type === 'sourceFile' && unused.some((part) => part.test(found.filePath));
+  return isUnused ? { type: 'empty' } : found;
 };
 
 function locate(name) {
