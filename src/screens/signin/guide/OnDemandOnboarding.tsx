@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { colors } from '@/ui/theme/colors';
+import type { OnboardingStep } from './OnboardingStep';
 import { PageContainer } from './PageContainer';
 import { Swiper, type SwiperHandle } from './Swiper';
 import { useOnboardingFlowState } from './useOnboardingFlowState';
@@ -12,8 +13,6 @@ import { useOnboardingFlowState } from './useOnboardingFlowState';
 export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void }) => {
   const { organization } = AuthenticatorHelper;
   const steps = useOnboardingFlowState({ organization });
-  const swiper = useRef<SwiperHandle>(null);
-  const [page, setPage] = useState(0);
 
   if (steps.length === 0) {
     return (
@@ -22,8 +21,15 @@ export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void
       </View>
     );
   }
+  // Another guide may have fewer pages than the rider has already turned: it begins anew.
+  return <Pages key={steps[0]?.id} steps={steps} onFinish={onFinish} />;
+});
 
+const Pages = ({ steps, onFinish }: { steps: OnboardingStep[]; onFinish: () => void }) => {
+  const swiper = useRef<SwiperHandle>(null);
+  const [page, setPage] = useState(0);
   const isLast = (index: number) => index === steps.length - 1;
+
   return (
     <Swiper ref={swiper} page={page} onChangePage={setPage}>
       {steps.map(({ id, title, text, source, altText }, index) => (
@@ -40,7 +46,7 @@ export const OnDemandOnboarding = observer(({ onFinish }: { onFinish: () => void
       ))}
     </Swiper>
   );
-});
+};
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

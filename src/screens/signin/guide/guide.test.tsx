@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { ScrollView } from 'react-native';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
@@ -45,7 +46,8 @@ test('rides that nobody shares are not explained', () => {
 });
 
 test('the organisation’s own guide takes over; its end leads to what the rider was about to do', async () => {
-  const list = jest.fn().mockResolvedValue({ data: [{ steps: [step(0, 'en')] }] });
+  let answer = (_: object) => {};
+  const list = () => new Promise((resolve) => (answer = resolve));
   jest
     .spyOn(ApiClientBuilder, 'build')
     .mockReturnValue({ riderOnboardingFlow: { list } } as unknown as ReturnType<
@@ -62,7 +64,11 @@ test('the organisation’s own guide takes over; its end leads to what the rider
       handleDismiss={() => calls.push('back')}
     />,
   );
-  await act(async () => {});
+  // The rider has turned two pages when it comes.
+  const swiper = screen.UNSAFE_getAllByType(ScrollView)[0]!;
+  fireEvent(swiper, 'layout', { nativeEvent: { layout: { width: 300, height: 600 } } });
+  fireEvent.scroll(swiper, { nativeEvent: { contentOffset: { x: 600, y: 0 } } });
+  await act(async () => answer({ data: [{ steps: [step(0, 'en')] }] }));
 
   expect(screen.queryByText('Next')).toBeNull();
   fireEvent.press(screen.getByText('Ready to start'));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { Organization } from '@/domain/records/Organization';
@@ -36,7 +37,8 @@ export function useOnboardingFlowState({
 }
 
 async function loadOwnSteps({ defaultLocale }: Organization): Promise<OnboardingStep[]> {
-  const { data } = await ApiClientBuilder.build().riderOnboardingFlow.list({});
+  const client = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
+  const { data } = await client.riderOnboardingFlow.list({});
   return restructureSteps(data[0]?.steps ?? [], {
     language: LanguageHelper.getCurrentLanguageCode(),
     defaultLanguage: defaultLocale,
