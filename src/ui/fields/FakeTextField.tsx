@@ -38,7 +38,7 @@ export const FakeTextField = ({
     })}
     disabled={disabled}
     onPress={() => onPress()}
-    style={[styles.row, !!value && styles.filledRow, customStyles]}
+    style={[styles.row, !!value && styles.filledRow, disabled && styles.fixedRow, customStyles]}
   >
     <InputLabel>{label}</InputLabel>
     {!!value && <Text pb4>{value}</Text>}
@@ -54,4 +54,5 @@ const styles = StyleSheet.create({
     borderBottomColor: lightColors.textSecondary,
   },
   filledRow: { paddingTop: 15 },
+  fixedRow: { borderBottomColor: 'transparent' },
 });
