@@ -22,6 +22,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
   );
   const handleDrag = useEffectEvent(() => props.onPanDrag?.());
   const handleReady = useEffectEvent((opened: BrowserMap) => {
+    opened.resize();
     setMap(opened);
     props.onMapReady?.();
     // The phone's map reports where it rests once it has opened.
@@ -34,6 +35,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
   );
 
   const handleLayout = (size: { width: number; height: number }) => {
+    map?.resize();
     camera.setSize(size);
     if (size.width > 0 && size.height > 0) setHasRoom(true);
   };

@@ -48,6 +48,7 @@ export class BrowserMap implements MapHandle {
       bounds: toBounds(cornersOf(initialRegion)),
       attributionControl: false,
       fadeDuration: 0,
+      trackResize: false,
       // Without a graphics card each point of the picture costs time while the camera moves.
       pixelRatio: Math.min(window.devicePixelRatio, MOST_DENSE),
       // The map is no stop on the keyboard's way.
@@ -60,6 +61,11 @@ export class BrowserMap implements MapHandle {
 
   on(event: 'load' | 'move' | 'moveend' | 'drag', listener: () => void): void {
     this.map.on(event, listener);
+  }
+
+  /** Behind another screen it keeps its size: without any, the library would lead a running move astray. */
+  resize(): void {
+    if (this.map.getContainer().clientHeight > 0) this.map.resize();
   }
 
   close(): void {
