@@ -3,15 +3,19 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Stop } from '@/domain/records/Stop';
-import { getReadingApi } from './getApi';
+import { getAuthedApi, getReadingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
+import { READ_TIMEOUT } from './timeouts';
 
 export const fetchPlaceDetails = async ({ placeId }: { placeId: string }) =>
   getReadingApi().places.placeDetails.get({ placeId, language: getLanguage() });
 
 /** The address at a point. */
-export const reverseGeocode = async (point: { latitude: number; longitude: number }) =>
-  getReadingApi().places.reverseGeocode.get({
+export const reverseGeocode = async (
+  point: { latitude: number; longitude: number },
+  timeoutSeconds = READ_TIMEOUT,
+) =>
+  getAuthedApi({ timeoutSeconds }).places.reverseGeocode.get({
     location: [point.latitude, point.longitude],
     language: getLanguage(),
   });

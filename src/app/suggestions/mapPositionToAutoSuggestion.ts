@@ -1,5 +1,6 @@
 import { handleError } from '@/app/errors/handleError';
 import { reverseGeocode } from '@/app/requests/places';
+import { OPTIONAL_READ_TIMEOUT, READ_TIMEOUT } from '@/app/requests/timeouts';
 import { st } from '@/app/texts/st';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import { AutoSuggestType } from './AutoSuggestType';
@@ -9,7 +10,8 @@ type Position = { coords: { latitude: number; longitude: number } };
 
 /**
  * "Current Location", with its address where it can be found. Without a known position it can still be
- * chosen. `silent` tells nobody of a failed look-up.
+ * chosen. `silent` is for a rider on the way to something else: an address that can't be found, or not
+ * soon, is left out without a word.
  */
 export const mapPositionToAutoSuggestion = async (
   position: Position | null | undefined,
@@ -29,7 +31,8 @@ export const mapPositionToAutoSuggestion = async (
 async function findAddress({ coords }: Position, silent: boolean): Promise<string | null> {
   try {
     const { latitude, longitude } = coords;
-    return (await reverseGeocode({ latitude, longitude })).address || null;
+    const timeout = silent ? OPTIONAL_READ_TIMEOUT : READ_TIMEOUT;
+    return (await reverseGeocode({ latitude, longitude }, timeout)).address || null;
   } catch (error) {
     handleError({ error, silent });
     return null;
