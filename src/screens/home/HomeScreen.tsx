@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
-import { DeepLinkAction } from '@/app/links/DeepLinkAction';
-import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -15,10 +13,9 @@ import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts
 import { RoundButton } from '@/ui/map-controls/RoundButton';
 import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
 import { AnnouncementHomeView } from './announcements/AnnouncementHomeView';
-import { HomeScheduledRequestsButton } from './announcements/HomeScheduledRequestsButton';
 import { HomeCardWrapper } from './HomeCardWrapper';
 import type { HomeNavigation } from './HomeNavigation';
-import { HomeDeepLinkHandler } from './links/HomeDeepLinkHandler';
+import { HomeScheduledRequestsButton } from './HomeScheduledRequestsButton';
 import { HomeTripPlannerCard } from './planner/HomeTripPlannerCard';
 import { useHomeUpdates } from './useHomeUpdates';
 
@@ -29,13 +26,9 @@ interface Props extends HomeNavigation {
 }
 
 export const HomeScreen = observer((props: Props) => {
-  useHomeUpdates(async ({ url }) => {
-    const link = DeepLinkHelper.parseDeepLink(url);
-    if (link?.url !== DeepLinkAction.Estimate || !AuthenticatorHelper.userOrgToken) return;
-
-    const trip = await HomeDeepLinkHandler.handleEstimateLink(link.query);
-    if (trip) props.handleNavigateEstimate(trip.estimateInput, trip.serviceId);
-  });
+  useHomeUpdates(({ estimateInput, serviceId }) =>
+    props.handleNavigateEstimate(estimateInput, serviceId),
+  );
 
   const { organization, userOrgToken } = AuthenticatorHelper;
   if (!organization?.id) return null;

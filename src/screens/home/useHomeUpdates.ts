@@ -1,17 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
+import { type EstimateLink, HomeDeepLinkHandler } from './links/HomeDeepLinkHandler';
 
 const REFRESH_MS = toMilliseconds(MINUTE);
 
 /** While the home screen shows, it hears links and refreshes the app's data, from start to start once a minute. */
-export function useHomeUpdates(handleLink: (link: { url: string }) => Promise<void>): void {
-  const hearLink = useEffectEvent(handleLink);
+export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): void {
+  const openTrip = useEffectEvent(handleLinkedTrip);
 
   useEffect(() => {
-    const links = new DeepLinkHelper((link) => hearLink(link));
+    const linkedTrips = new LatestCall();
+    const links = new DeepLinkHelper(async ({ url }) => {
+      const link = DeepLinkHelper.parseDeepLink(url);
+      if (link?.url !== DeepLinkAction.Estimate || !AuthenticatorHelper.userOrgToken) return;
+
+      const isWanted = linkedTrips.begin();
+      const trip = await HomeDeepLinkHandler.handleEstimateLink(link.query);
+      if (trip && isWanted()) openTrip(trip);
+    });
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -30,6 +41,8 @@ export function useHomeUpdates(handleLink: (link: { url: string }) => Promise<vo
       isShown = false;
       clearTimeout(timer);
       links.stopListening();
+      // The rider has gone on, or signed out: a trip still being looked up leads nowhere.
+      linkedTrips.begin();
     };
   }, []);
 }

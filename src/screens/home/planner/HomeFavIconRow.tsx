@@ -13,6 +13,7 @@ import { st } from '@/app/texts/st';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 import { SearchFieldType } from '@/screens/search/SearchFieldType';
+import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { usePointValidation } from '@/screens/search/usePointValidation';
 import { mapFavoriteTypeToColor } from '@/ui/favorites/mapFavoriteTypeToColor';
@@ -22,7 +23,6 @@ import { WebColors } from '@/ui/theme/WebColors';
 import { clearUserInputs } from './clearUserInputs';
 import { HomeFavIconAction } from './HomeFavIconAction';
 import { isNewBookingFlowEnabled } from './isNewBookingFlowEnabled';
-import type { SearchRouteState } from './SearchRouteState';
 import { usePendingPress } from './usePendingPress';
 
 interface Props {

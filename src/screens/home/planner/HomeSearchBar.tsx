@@ -7,6 +7,7 @@ import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { textScale } from '@/device/textScale';
+import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { floatingShadow } from '@/ui/map-controls/floatingShadow';
@@ -16,7 +17,6 @@ import { WebColors } from '@/ui/theme/WebColors';
 import { clearUserInputs } from './clearUserInputs';
 import { findOrigin } from './findOrigin';
 import { HomeScheduleChip } from './HomeScheduleChip';
-import type { SearchRouteState } from './SearchRouteState';
 import { usePendingPress } from './usePendingPress';
 
 const texts = st.components.searchBar;

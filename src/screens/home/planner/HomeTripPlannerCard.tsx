@@ -7,6 +7,7 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { CurrentLocationButton } from '@/map/CurrentLocationButton';
 import type { MapRef } from '@/map/MapRef';
+import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { NetworkErrorPill } from '@/ui/map-controls/NetworkErrorPill';
 import { PillArea } from '@/ui/map-controls/PillArea';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -19,7 +20,6 @@ import type { HomeNavigation } from '../HomeNavigation';
 import { greetingTypeBasedOnTime } from './greetingTypeBasedOnTime';
 import { HomeFavIconRow } from './HomeFavIconRow';
 import { HomeSearchBar } from './HomeSearchBar';
-import type { SearchRouteState } from './SearchRouteState';
 
 type Props = Pick<
   HomeNavigation,
