@@ -1,35 +1,65 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { links } from '@/device/links';
+import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import { useHomeUpdates } from './useHomeUpdates';
 
+jest.mock('@/app/signin/AuthenticatorHelper', () => ({
+  AuthenticatorHelper: { userOrgToken: 'token', refreshStoreData: jest.fn() },
+}));
+jest.mock('@/app/booking/ParseEstimateHelper', () => ({
+  ParseEstimateHelper: { parseEstimate: jest.fn() },
+}));
 jest.mock('@/device/links', () => ({
   links: { getInitial: async () => null, subscribe: jest.fn(() => () => {}) },
 }));
+const refresh = jest.mocked(AuthenticatorHelper).refreshStoreData;
 
-/** Finds the places of the trips that were asked for, in the order of the asking. */
-const findPlaces: (() => void)[] = [];
-jest
-  .spyOn(ParseEstimateHelper, 'parseEstimate')
-  .mockImplementation(
-    (input) =>
-      new Promise<EstimateInput>((resolve) => findPlaces.push(() => resolve({ ...input }))),
-  );
+const pass = (minutes: number) =>
+  act(() => jest.advanceTimersByTimeAsync(toMilliseconds(minutes * MINUTE)));
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
-const openTrip = jest.fn();
-const hearLink = (serviceId: string) => {
-  const point = (end: string) => `requested${end}Latitude=49&requested${end}Longitude=-123`;
-  const trip = `https://rider/estimate?${point('Pickup')}&${point('Dropoff')}&serviceId=${serviceId}`;
-  const [listener] = jest.mocked(links.subscribe).mock.lastCall!;
-  listener({ url: `https://go.example/?link=${encodeURIComponent(trip)}` });
-};
+test('refreshes at once and each minute from then on, however long it takes, until the screen is gone', async () => {
+  refresh.mockReturnValue(new Promise(() => {}));
+  const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
+  await pass(2.5);
+  expect(refresh).toHaveBeenCalledTimes(3);
+  await unmount();
+  await pass(5);
+  expect(refresh).toHaveBeenCalledTimes(3);
+});
+
+test('a screen that is gone before it could listen begins nothing', async () => {
+  let answer = (_: null) => {};
+  links.getInitial = () => new Promise((resolve) => (answer = resolve));
+  const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
+  await unmount();
+  answer(null);
+  await pass(5);
+  expect(refresh).not.toHaveBeenCalled();
+  expect(links.subscribe).not.toHaveBeenCalled();
+  links.getInitial = async () => null;
+});
 
 test('of two linked trips the newer one opens, and none once the rider has gone on', async () => {
+  const findPlaces: (() => void)[] = [];
+  jest
+    .mocked(ParseEstimateHelper)
+    .parseEstimate.mockImplementation(
+      (input) => new Promise((resolve) => findPlaces.push(() => resolve(input))),
+    );
+  const hearLink = (serviceId: string) => {
+    const point = (end: string) => `requested${end}Latitude=49&requested${end}Longitude=-123`;
+    const trip = `https://rider/estimate?${point('Pickup')}&${point('Dropoff')}&serviceId=${serviceId}`;
+    const [listener] = jest.mocked(links.subscribe).mock.lastCall!;
+    listener({ url: `https://go.example/?link=${encodeURIComponent(trip)}` });
+  };
+  const openTrip = jest.fn();
   const { unmount } = await renderHook(() => useHomeUpdates(openTrip));
-  // Only now, so that there was nothing to refresh.
-  AuthenticatorHelper.setUserOrgToken('token');
   hearLink('older');
   hearLink('newer');
   await act(async () => findPlaces.reverse().forEach((find) => find()));
