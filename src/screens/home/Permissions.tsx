@@ -6,6 +6,7 @@ import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import { LocationStore } from '@/app/location/LocationStore';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { PermissionsView } from './PermissionsView';
 
@@ -19,11 +20,13 @@ export const Permissions = observer(() => {
   const handleNext = async () => {
     if (isBusy) return;
 
+    const isCurrent = AuthenticatorHelper.beginSession();
     setIsBusy(true);
     await LocationStore.requestLocationPermission().catch((error: unknown) =>
       handleError({ error, silent: true }),
     );
     setIsBusy(false);
+    if (!isCurrent()) return;
 
     if (!LocationStore.isGranted()) {
       AlertHelper.alert(
