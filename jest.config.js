@@ -13,7 +13,6 @@ const compiled = [
   '@gorhom',
   '@stripe',
   '@sentry',
-  '@fortawesome/react-native-fontawesome',
   'lottie-react-native',
   'mobx',
   'mobx-react-lite',

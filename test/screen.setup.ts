@@ -12,7 +12,6 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn() },
 }));
 // Glyphs are registered when the app starts; a test sees which one is asked for.
-jest.mock('@fortawesome/react-native-fontawesome', () => ({ FontAwesomeIcon: 'FontAwesomeIcon' }));
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock(
   'react-native-safe-area-context',
