@@ -11,7 +11,6 @@ jest.mock('expo-notifications', () => ({
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn() },
 }));
-// Glyphs are registered when the app starts; a test sees which one is asked for.
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 jest.mock(
   'react-native-safe-area-context',
