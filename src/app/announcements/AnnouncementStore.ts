@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { getActiveAnnouncements } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -17,7 +17,7 @@ export class AnnouncementStoreClass implements PersistedStore {
   /** Ids of what was accepted on this device, by whichever rider. Only the device knows. */
   acknowledgedAnnouncements: string[] = [];
 
-  private readonly latest = new LatestCall();
+  private readonly latest = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable<this, 'latest'>(
@@ -31,12 +31,11 @@ export class AnnouncementStoreClass implements PersistedStore {
     const token = AuthenticatorHelper.userOrgToken;
     if (!token) return;
 
-    const isLatest = this.latest.begin();
-    const isCurrent = AuthenticatorHelper.beginSession();
+    const isWanted = this.latest.begin();
     const { latitude = null, longitude = null } = position?.coords ?? {};
     try {
       const answer = await getActiveAnnouncements(token, latitude, longitude);
-      if (answer && isLatest() && isCurrent()) this.setAnnouncements(answer.body.announcements);
+      if (answer && isWanted()) this.setAnnouncements(answer.body.announcements);
     } catch (error) {
       handleError({ error, silent: true });
     }

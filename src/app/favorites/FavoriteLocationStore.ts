@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { ListPage } from '@/api-client/agent/ListPage';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -17,7 +17,7 @@ export class FavoriteStoreClass implements PersistedStore {
 
   favorites: readonly FavoriteLocation[] = [];
 
-  private readonly latest = new LatestCall();
+  private readonly latest = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable<this, 'latest'>(
@@ -62,15 +62,14 @@ export class FavoriteStoreClass implements PersistedStore {
   }
 
   async fetchFavoriteLocations(): Promise<void> {
-    const isLatest = this.latest.begin();
-    const isCurrent = AuthenticatorHelper.beginSession();
+    const isWanted = this.latest.begin();
     try {
       const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(
         AuthenticatorHelper.getUserOrgToken(),
         Resources.FavoriteLocations,
         { limit: 50 },
       );
-      if (answer && isLatest() && isCurrent()) this.setFavorites(answer.body.data);
+      if (answer && isWanted()) this.setFavorites(answer.body.data);
     } catch (error) {
       handleError({ error, silent: true });
     }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { LoadingStore } from '@/app/LoadingStore';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -20,7 +20,7 @@ export class UserFleetAgreementStore {
   userFleetAgreements: readonly UserFleetAgreement[] = [];
   readonly loadingStore = new LoadingStore();
 
-  private readonly latest = new LatestCall();
+  private readonly latest = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable<this, 'latest'>(
@@ -38,12 +38,11 @@ export class UserFleetAgreementStore {
     const { userId } = AuthenticatorHelper;
     if (!userId) return;
 
-    const isLatest = this.latest.begin();
-    const isCurrent = AuthenticatorHelper.beginSession();
+    const isWanted = this.latest.begin();
     try {
       const client = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
       const { data } = await client.userFleetAgreements.list({ userId }, true);
-      if (isLatest() && isCurrent()) this.setUserFleetAgreements(data);
+      if (isWanted()) this.setUserFleetAgreements(data);
     } catch (error) {
       handleError({ error });
     }

@@ -3,7 +3,7 @@ import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
@@ -31,8 +31,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
   walletTransactions: readonly WalletTransaction[] = [];
   isLoading = false;
 
-  private readonly latestMethods = new LatestCall();
-  private readonly latestTransactions = new LatestCall();
+  private readonly latestMethods = new LatestRiderCall();
+  private readonly latestTransactions = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable<this, 'latestMethods' | 'latestTransactions'>(
@@ -91,7 +91,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   async fetchPaymentMethods(): Promise<void> {
-    const isLatest = this.latestMethods.begin();
+    const isWanted = this.latestMethods.begin();
     await this.load(async (token, isCurrent) => {
       const query = { status: PaymentMethodStatus.Valid };
       const answer = await LegacyApiClient.get<ListPage<PaymentMethod>>(
@@ -99,7 +99,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
         Resources.PaymentMethods,
         query,
       );
-      if (answer && isLatest() && isCurrent()) this.setPaymentMethods(answer.body.data);
+      if (answer && isWanted()) this.setPaymentMethods(answer.body.data);
     }, true);
   }
 
@@ -148,13 +148,13 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   async getWalletTransactions(): Promise<void> {
-    const isLatest = this.latestTransactions.begin();
+    const isWanted = this.latestTransactions.begin();
     const wallet = this.getWallet();
     if (!wallet) return this.setWalletTransactions([]);
 
     await this.load(async (_token, isCurrent) => {
       const { data } = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
-      if (isLatest() && isCurrent()) this.setWalletTransactions(data);
+      if (isWanted()) this.setWalletTransactions(data);
     }, true);
   }
 

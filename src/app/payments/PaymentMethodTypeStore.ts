@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { getReadingApi } from '@/app/requests/getApi';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
@@ -20,7 +20,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
   paymentMethodTypes: readonly PaymentMethodType[] = [];
   isLoading = false;
 
-  private readonly latest = new LatestCall();
+  private readonly latest = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable<this, 'latest'>(
@@ -71,8 +71,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
   }
 
   async fetchPaymentMethodTypes(): Promise<void> {
-    const isLatest = this.latest.begin();
-    const isCurrent = AuthenticatorHelper.beginSession();
+    const isWanted = this.latest.begin();
     this.setLoading(true);
     try {
       if (!AuthenticatorHelper.userOrgToken) return;
@@ -81,7 +80,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
         availableToInterface: WebViewHelper.getCreatedInterface(),
       };
       const { data } = await getReadingApi().paymentMethodTypes.list(query, true);
-      if (isLatest() && isCurrent()) this.setPaymentMethodTypes(data);
+      if (isWanted()) this.setPaymentMethodTypes(data);
     } catch (error) {
       handleError({ error, silent: true });
     } finally {

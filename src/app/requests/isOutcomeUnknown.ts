@@ -1,8 +1,6 @@
+import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure } from '@/app/errors/readFailure';
 
 /** Whether a failed change may have been made all the same. */
-export function isOutcomeUnknown(error: unknown): boolean {
-  const { status } = readFailure(error);
-  if (status !== undefined) return status >= 500;
-  return error instanceof Error && 'request' in error;
-}
+export const isOutcomeUnknown = (error: unknown): boolean =>
+  isUnanswered(error) || (readFailure(error).status ?? 0) >= 500;

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { keepUnchangedEntries } from '@/app/answers/keepUnchangedEntries';
 import { handleError } from '@/app/errors/handleError';
-import { LatestCall } from '@/app/LatestCall';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { PagedDataHelper } from '@/app/requests/PagedDataHelper';
@@ -73,9 +73,9 @@ export class ServiceStoreClass implements PersistedStore {
   isRiderPaymentMethodRequired = false;
 
   private readonly latest = {
-    services: new LatestCall(),
-    zones: new LatestCall(),
-    stops: new LatestCall(),
+    services: new LatestRiderCall(),
+    zones: new LatestRiderCall(),
+    stops: new LatestRiderCall(),
   };
 
   constructor() {
@@ -172,10 +172,9 @@ export class ServiceStoreClass implements PersistedStore {
     query: object,
     take: (records: T[]) => void,
   ): Promise<void> {
-    const isLatest = this.latest[part].begin();
-    const isCurrent = AuthenticatorHelper.beginSession();
+    const isWanted = this.latest[part].begin();
     const records = await PagedDataHelper.getDataWithPagination<T>(RESOURCES[part], query);
-    if (isLatest() && isCurrent()) take(records);
+    if (isWanted()) take(records);
   }
 
   private getServiceFilter(): object {

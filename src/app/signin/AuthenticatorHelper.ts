@@ -7,6 +7,7 @@ import type { FeatureFlag } from '@/app/features/FeatureFlag';
 import { HostStore } from '@/app/hosts/HostStore';
 import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
@@ -17,9 +18,6 @@ import { Time } from '@/domain/time/Time';
 import type { OrgLoginData } from './OrgLoginData';
 import { parseJwt } from './parseJwt';
 import { markFailures } from './SessionMark';
-
-/** A rider stands in front of what these calls bring. */
-const TIMEOUT_SECONDS = 15;
 
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
@@ -102,7 +100,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
       host,
       token,
       locale: this.locale,
-      timeoutSeconds: TIMEOUT_SECONDS,
+      timeoutSeconds: READ_TIMEOUT,
     });
     markFailures(client, () => this.userOrgToken === token);
     return client;
@@ -198,7 +196,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
 
   async fetchGlobalApp(): Promise<void> {
     const host = HostStore.getHost();
-    const client = new ApiClient({ host, locale: this.locale, timeoutSeconds: TIMEOUT_SECONDS });
+    const client = new ApiClient({ host, locale: this.locale, timeoutSeconds: READ_TIMEOUT });
     // Sent without a token: a refusal says nothing of the sign-in.
     markFailures(client, () => false);
     const isNewest = this.globalAppCalls.begin();

@@ -190,6 +190,34 @@ export class AutoSuggestHelper {
     };
   }
 
+  /**
+   * With a text, what matches it comes before what can always be chosen. Without one it is the other
+   * way round, and the stops are those of the organisation.
+   */
+  static async arrangeSuggestions(
+    search: string,
+    {
+      fixed,
+      favorites,
+      foundStops,
+      places,
+    }: Record<'fixed' | 'favorites' | 'foundStops' | 'places', AutoSuggestion[]>,
+  ): Promise<AutoSuggestion[]> {
+    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(search);
+    if (search) return [...favorites, ...recent, ...foundStops, ...places, ...fixed];
+
+    const knownStops = AutoSuggestHelper.mapStopsToAutoSuggestion(
+      ServiceStore.stopsInAvailableZones,
+    );
+    return [...fixed, ...favorites, ...recent, ...knownStops];
+  }
+
+  static createFavoritesIndex(): SearchIndex {
+    return AutoSuggestHelper.createSearchIndex(
+      AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites),
+    );
+  }
+
   /** Finds a text near the beginning of the search key, small mistakes included. */
   static createSearchIndex(suggestions: readonly AutoSuggestion[]): SearchIndex {
     return new Fuse(suggestions, {

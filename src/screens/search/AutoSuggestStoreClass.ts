@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
@@ -95,23 +94,19 @@ export class AutoSuggestStoreClass {
   }): Promise<AutoSuggestion[]> {
     const { searchTerm } = this;
     const fixed = await this.getFixedSuggestions(includeCurrentLocation);
-    const places = this.placeSuggestions ?? [];
     const favorites = includeFavoriteLocations
       ? AutoSuggestHelper.getFavoriteSuggestions(searchTerm, this.searchIndex)
       : [];
-    const knownStops = this.getInitialStopSuggestions();
-    const foundStops = this.stopSuggestions ?? [];
-    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(searchTerm);
-
-    return searchTerm
-      ? [...favorites, ...recent, ...foundStops, ...places, ...fixed]
-      : [...fixed, ...favorites, ...recent, ...knownStops];
+    return AutoSuggestHelper.arrangeSuggestions(searchTerm, {
+      fixed,
+      favorites,
+      foundStops: this.stopSuggestions ?? [],
+      places: this.placeSuggestions ?? [],
+    });
   }
 
   createSearchIndex(): void {
-    this.searchIndex = AutoSuggestHelper.createSearchIndex(
-      AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites),
-    );
+    this.searchIndex = AutoSuggestHelper.createFavoritesIndex();
   }
 
   clear(): void {

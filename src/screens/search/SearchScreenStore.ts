@@ -1,7 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { LocationStore } from '@/app/location/LocationStore';
-import { ServiceStore } from '@/app/services/ServiceStore';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import type { MapRegion } from '@/device/map/MapView.types';
@@ -83,14 +81,12 @@ export class SearchScreenStoreClass {
     const foundStops = await AutoSuggestHelper.getStopSuggestion(search);
     const fixed = await this.autoSuggestStore.getFixedSuggestions(type === SearchFieldType.Origin);
     const favorites = AutoSuggestHelper.getFavoriteSuggestions(search, this.searchIndex);
-    const knownStops = AutoSuggestHelper.mapStopsToAutoSuggestion(
-      ServiceStore.stopsInAvailableZones,
-    );
-    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(search);
-
-    return search
-      ? [...favorites, ...recent, ...foundStops, ...(places || []), ...fixed]
-      : [...fixed, ...favorites, ...recent, ...knownStops];
+    return AutoSuggestHelper.arrangeSuggestions(search, {
+      fixed,
+      favorites,
+      foundStops,
+      places: places || [],
+    });
   }
 
   /** Where searched places should be near. */
@@ -108,9 +104,7 @@ export class SearchScreenStoreClass {
   }
 
   createSearchIndex(): void {
-    this.searchIndex = AutoSuggestHelper.createSearchIndex(
-      AutoSuggestHelper.mapFavoritesArrayToAutoSuggestion(FavoriteLocationStore.favorites),
-    );
+    this.searchIndex = AutoSuggestHelper.createFavoritesIndex();
   }
 
   savePreviousOriginDestination(): void {

@@ -6,7 +6,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { OrgLoginData } from '@/app/signin/OrgLoginData';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { handleSignInError } from './handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { loadSignIn } from './loadSignIn';
 
 /** Returns to an organisation with a kept login. False when it failed, which the rider was told. */
@@ -32,7 +32,7 @@ export async function resumeSignIn(
     });
     const texts = st.helpers.errorHelpers;
     if (isRefused) showFailure(texts.authAlertTitle(), texts.authAlertContent());
-    else handleSignInError(error);
+    else handleActionError(error);
     return false;
   }
 }

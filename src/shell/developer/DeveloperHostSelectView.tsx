@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { handleError } from '@/app/errors/handleError';
-import { readFailure } from '@/app/errors/readFailure';
-import { showNoAnswer } from '@/app/errors/showNoAnswer';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -40,8 +38,7 @@ export const DeveloperHostSelectView = observer(
         handleNavigateRootLogin();
       } catch (error) {
         HostStore.setHost(previousHost);
-        handleError({ error });
-        if (readFailure(error).status === undefined) showNoAnswer();
+        handleActionError(error);
       } finally {
         setChanging(false);
       }

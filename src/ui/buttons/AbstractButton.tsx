@@ -24,6 +24,19 @@ type Props = PropsWithChildren<{
   hint?: string;
 }>;
 
+/** What the coloured buttons take and hand on. */
+export type ColoredButtonProps = Pick<
+  Props,
+  | 'title'
+  | 'subtitle'
+  | 'onPress'
+  | 'loading'
+  | 'disabled'
+  | 'shadow'
+  | 'testID'
+  | 'paddingHorizontal'
+>;
+
 /** The base of the full-width text buttons, which give it their colours. */
 export const AbstractButton = ({
   title,

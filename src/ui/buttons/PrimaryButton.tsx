@@ -1,20 +1,8 @@
 import type { ComponentProps } from 'react';
 import { WebColors } from '@/ui/theme/WebColors';
-import { AbstractButton } from './AbstractButton';
+import { AbstractButton, type ColoredButtonProps } from './AbstractButton';
 
-type Props = Pick<
-  ComponentProps<typeof AbstractButton>,
-  | 'title'
-  | 'subtitle'
-  | 'onPress'
-  | 'loading'
-  | 'disabled'
-  | 'shadow'
-  | 'testID'
-  | 'paddingHorizontal'
-  | 'style'
-  | 'hint'
->;
+type Props = ColoredButtonProps & Pick<ComponentProps<typeof AbstractButton>, 'style' | 'hint'>;
 
 /** The main action of a screen. */
 export const PrimaryButton = (props: Props) => (

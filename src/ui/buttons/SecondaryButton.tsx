@@ -1,21 +1,8 @@
-import type { ComponentProps } from 'react';
 import { WebColors } from '@/ui/theme/WebColors';
-import { AbstractButton } from './AbstractButton';
-
-type Props = Pick<
-  ComponentProps<typeof AbstractButton>,
-  | 'title'
-  | 'subtitle'
-  | 'onPress'
-  | 'loading'
-  | 'disabled'
-  | 'shadow'
-  | 'testID'
-  | 'paddingHorizontal'
->;
+import { AbstractButton, type ColoredButtonProps } from './AbstractButton';
 
 /** The second action beside the main one. */
-export const SecondaryButton = (props: Props) => (
+export const SecondaryButton = (props: ColoredButtonProps) => (
   <AbstractButton
     {...props}
     textColor={WebColors.interactiveHighContrast}

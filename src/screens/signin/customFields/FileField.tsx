@@ -14,7 +14,7 @@ import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FieldHint } from '@/ui/fields/FieldHint';
 import { TextButton } from '@/ui/lists/TextButton';
-import { handleSignInError } from '../handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 
 interface Props {
   fieldKey: string;
@@ -67,7 +67,7 @@ export const FileField = ({
     try {
       await uploadDocument();
     } catch (failure) {
-      handleSignInError(failure);
+      handleActionError(failure);
     } finally {
       markUploading(false);
       setFieldTouched?.(fieldKey, true);
@@ -80,7 +80,7 @@ export const FileField = ({
       const { tempUrl } = await files.tempUrl(id);
       await WebViewHelper.handleLink({ uri: tempUrl });
     } catch (failure) {
-      handleSignInError(failure);
+      handleActionError(failure);
     }
   };
 

@@ -1,18 +1,11 @@
+import type { ComponentProps } from 'react';
 import { AbstractFormField } from '@/ui/fields/AbstractFormField';
-import type { Choice } from '@/ui/fields/Choice';
 import { MultipleChoiceInput } from './MultipleChoiceInput';
 
-interface Props {
-  choices: Choice[];
-  value?: string[] | null;
-  onChange: (values: string[]) => void;
-  label: string;
-  hint?: string;
-  error?: string;
+type Props = ComponentProps<typeof MultipleChoiceInput> & {
   touched?: boolean;
-  disabled?: boolean;
   isRequired?: boolean;
-}
+};
 
 /** A row with the chosen ones of several choices; pressing it opens the picker. */
 export const MultipleChoiceField = ({ touched, isRequired, ...inputProps }: Props) => (

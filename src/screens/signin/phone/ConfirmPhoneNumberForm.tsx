@@ -4,7 +4,7 @@ import { st } from '@/app/texts/st';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import { MINUTE } from '@/domain/time/units';
 import { Text } from '@/ui/text/Text';
-import { handleSignInError } from '../handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { PhoneConfirmationForm } from './PhoneConfirmationForm';
 import { PhoneStep } from './PhoneStep';
 import { ResendCodeButton } from './ResendCodeButton';
@@ -33,7 +33,7 @@ export const ConfirmPhoneNumberForm = ({
     try {
       await handleSubmit(code);
     } catch (error) {
-      handleSignInError(error);
+      handleActionError(error);
     } finally {
       setBusy(false);
     }

@@ -5,7 +5,7 @@ import { handleRefusedCode } from '@/app/signin/handleRefusedCode';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { handleSignInError } from '../handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { loadSignIn } from '../loadSignIn';
 
 /** Signs a rider in to one organisation by a code sent to a phone. */
@@ -46,7 +46,7 @@ export class PhoneLogin {
     try {
       return await loadSignIn(this.organization.id);
     } catch (error) {
-      handleSignInError(error);
+      handleActionError(error);
       return false;
     }
   }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { toMilliseconds } from '@/domain/time/units';
 import type { GlyphName } from '@/ui/icons/GlyphName';
-import { handleSignInError } from '../handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { ResendVerificationButton } from './ResendVerificationButton';
 
 interface Props {
@@ -49,7 +49,7 @@ export const ResendCodeButton = ({
       await handleResend();
     } catch (error) {
       waitFor(0);
-      handleSignInError(error);
+      handleActionError(error);
     }
   };
 

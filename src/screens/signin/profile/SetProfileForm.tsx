@@ -18,7 +18,7 @@ import {
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
-import { handleSignInError } from '../handleSignInError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { openHome } from '../openSignedInApp';
 import type { SetProfileRoutes } from './SetProfileRoutes';
 import { setProfileStyles } from './setProfileStyles';
@@ -66,7 +66,7 @@ export const SetProfileForm = observer(
         else if (navigation.isFocused()) navigation.goBack();
         onDone?.();
       } catch (error) {
-        handleSignInError(error);
+        handleActionError(error);
         if (isRefusal(error)) displayErrorAlert(error);
       }
     };

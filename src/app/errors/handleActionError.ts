@@ -1,0 +1,12 @@
+import { handleError } from './handleError';
+import { isUnanswered } from './isUnanswered';
+import { showNoAnswer } from './showNoAnswer';
+
+/**
+ * As `handleError`, for what the rider asked for and waits for: they hear of a missing answer, too.
+ * That starts no quiet time, in which the next failure would go untold.
+ */
+export function handleActionError(error: unknown): void {
+  if (isUnanswered(error)) showNoAnswer();
+  else handleError({ error });
+}
