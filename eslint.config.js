@@ -11,7 +11,18 @@ const floorZones = floors.slice(0, -1).map((floor, at) => ({
 }));
 
 // Among the screens, too: an area imports only from those before it.
-const areas = ['signin', 'payments', 'search', 'booking', 'trips', 'history', 'account', 'home'];
+const areas = [
+  'signin',
+  'customFields',
+  'profile',
+  'payments',
+  'search',
+  'booking',
+  'trips',
+  'history',
+  'account',
+  'home',
+];
 
 const areaZones = areas.slice(0, -1).map((area, at) => ({
   target: `./src/screens/${area}`,

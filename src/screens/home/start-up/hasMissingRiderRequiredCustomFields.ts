@@ -1,7 +1,7 @@
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
-import { isAnswerable } from '@/screens/signin/customFields/isAnswerable';
+import { isAnswerable } from '@/screens/customFields/isAnswerable';
 
 /** Whether the organisation asks for something that the rider's profile has never answered. */
 export async function hasMissingRiderRequiredCustomFields(): Promise<boolean> {

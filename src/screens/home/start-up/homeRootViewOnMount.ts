@@ -1,7 +1,7 @@
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { AppVersionHelper } from '@/screens/signin/AppVersionHelper';
-import type { SetProfileRoutes } from '@/screens/signin/profile/SetProfileRoutes';
+import type { SetProfileRoutes } from '@/screens/profile/SetProfileRoutes';
 import { hasMissingRiderRequiredCustomFields } from './hasMissingRiderRequiredCustomFields';
 
 /**

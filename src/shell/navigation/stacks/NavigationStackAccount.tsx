@@ -21,7 +21,7 @@ const screens: readonly StackScreen[] = [
     title: texts.account.title(),
   }),
   framed(ScreenName.SetProfile, {
-    load: () => require('@/screens/signin/profile/SetProfile').SetProfile,
+    load: () => require('@/screens/profile/SetProfile').SetProfile,
     title: texts.setProfile.title(),
     isDismissable: isLeavable,
     options: ({ route }) => ({ ...getOptions(), gestureEnabled: isLeavable(route) }),

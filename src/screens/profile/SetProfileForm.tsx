@@ -19,7 +19,7 @@ import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPrevent
 import { TextButton } from '@/ui/lists/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { openHome } from '../openSignedInApp';
+import { openHome } from '@/screens/signin/openSignedInApp';
 import type { SetProfileRoutes } from './SetProfileRoutes';
 import { setProfileStyles } from './setProfileStyles';
 import { UserForm } from './UserForm';

@@ -5,7 +5,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
-import { CustomFieldHelper } from '../customFields/CustomFieldHelper';
+import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { ProfileFields } from './ProfileFields';
 
 type Props = Omit<ComponentProps<typeof ProfileFields>, 'customFields'>;

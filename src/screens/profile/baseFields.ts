@@ -3,7 +3,7 @@ import { string } from 'yup';
 import { st } from '@/app/texts/st';
 import { Language } from '@/domain/enumerations/Language';
 import { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
-import type { FormField } from '../customFields/useFieldForm';
+import type { FormField } from '@/ui/fields/useFieldForm';
 
 const texts = st.screens.setProfile;
 const { Sms, Email, Push, PhoneCall } = NotificationDeliveryMethod;

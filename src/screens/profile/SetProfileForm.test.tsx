@@ -6,7 +6,7 @@ import { UserMeErrorTypes } from '@/app/signin/UserMeErrorTypes';
 import { UserMeHelper } from '@/app/signin/UserMeHelper';
 import type { Rider } from '@/domain/records/Rider';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
-import { openHome } from '../openSignedInApp';
+import { openHome } from '@/screens/signin/openSignedInApp';
 import { SetProfileForm } from './SetProfileForm';
 
 const mockNavigation = { goBack: jest.fn(), isFocused: () => true };
@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({ params: mockParams }),
 }));
-jest.mock('../openSignedInApp', () => ({ openHome: jest.fn() }));
+jest.mock('@/screens/signin/openSignedInApp', () => ({ openHome: jest.fn() }));
 jest.mock('@/ui/confirmation/showConfirmation', () => ({ showConfirmation: jest.fn() }));
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 const update = jest.spyOn(UserMeHelper, 'updateUserProfile');
