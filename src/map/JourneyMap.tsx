@@ -39,11 +39,13 @@ export const JourneyMap = observer(
     });
     useEffect(() => fit(), []);
 
+    // The store ends by itself while no ride is active, so each ride starts it anew.
+    const activeRequestId = RequestStore.activeRequest?.id;
     useEffect(() => {
       if (!shouldFetchVehicleLocation) return;
       RequestPolylineStore.startPollingWhenPossible(mapRef, true);
       return () => RequestPolylineStore.clearAll();
-    }, [shouldFetchVehicleLocation, mapRef]);
+    }, [shouldFetchVehicleLocation, mapRef, activeRequestId]);
 
     if (!selectedJourney || !route) return null;
     return (

@@ -163,6 +163,21 @@ test('a failed answer changes nothing, and what was due is asked again', async (
   expect(store.routeToPickupLineString).toEqual(road(0, 10));
 });
 
+test('from the second missing route in a row on, the vehicle is drawn without it', async () => {
+  tellPlatform(mappedRequest());
+  jest
+    .mocked(getCurrentRoute)
+    .mockRejectedValueOnce(new Error('no route'))
+    .mockRejectedValueOnce(new Error('no route'));
+  store.startPollingWhenPossible(mapRef);
+  await pass(0);
+  expect(store.lastVehicleLocation).toBeNull();
+  await pass(5);
+  expect(store).toMatchObject({ lastVehicleLocation: at(0.0035), routeToPickupLineString: null });
+  await pass(5);
+  expect(store.routeToPickupLineString).not.toBeNull();
+});
+
 test.each(['vehicle', 'route'])('a %s answer for a closed map is dropped', async (late) => {
   let answer = () => {};
   const wait = <T>(value: T) => new Promise<T>((resolve) => (answer = () => resolve(value)));

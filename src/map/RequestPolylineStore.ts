@@ -79,9 +79,11 @@ export class RequestPolylineStoreClass {
   );
   /** Grows when what is shown is cleared. Answers to earlier questions are dropped. */
   private clearings = 0;
+  /** In a row. */
+  private routeFailures = 0;
 
   constructor() {
-    makeAutoObservable<this, 'clearings' | 'beginQuestion' | 'pollVehicle'>(
+    makeAutoObservable<this, 'clearings' | 'routeFailures' | 'beginQuestion' | 'pollVehicle'>(
       this,
       {
         MAX_DRIVER_DEVIATION_FETCH_RETRY: false,
@@ -101,6 +103,7 @@ export class RequestPolylineStoreClass {
         _polylinePoll: false,
         _checkRequestIsWithinDisplayThresholdPoll: false,
         clearings: false,
+        routeFailures: false,
         beginQuestion: false,
         pollVehicle: false,
         shouldBeShowingVL: false,
@@ -173,6 +176,7 @@ export class RequestPolylineStoreClass {
     this.routeToPickupLineString = null;
     this.routeToDropoffLineString = null;
     this.stopovers = [];
+    this.routeFailures = 0;
   }
 
   clearAll(): void {
@@ -261,14 +265,20 @@ export class RequestPolylineStoreClass {
       if (isDue || isOffRoute) {
         // The marker still stands at its last place, and glides to the new one from there.
         const trimAt = hasDeviated ? vehicle : this.lastVehicleLocation;
-        const route = await this.fetchVehicleRouteInformation(request.id, trimAt);
-        if (!isWanted()) return;
-        this.setRoute(route);
+        try {
+          const route = await this.fetchVehicleRouteInformation(request.id, trimAt);
+          if (!isWanted()) return;
+          this.setRoute(route);
+        } catch (error) {
+          // One lost answer may come with the next question. After that, a rider who waits for
+          // the vehicle needs its place more than its route.
+          if (isWanted() && this.countRouteFailure() > 1) this.setVehicle(vehicle);
+          throw error;
+        }
       }
     }
 
     this.setVehicle(vehicle);
-    this.followRoute();
   }
 
   async fetchVehicleRouteInformation(requestId: string, trimAt: VehicleLocation | null) {
@@ -384,10 +394,17 @@ export class RequestPolylineStoreClass {
     this.routeToPickupLineString = keep(this.routeToPickupLineString, route.routeToPickup);
     this.routeToDropoffLineString = keep(this.routeToDropoffLineString, route.routeToDropoff);
     this.stopovers = keep(this.stopovers, route.stopovers);
+    this.routeFailures = 0;
+  }
+
+  private countRouteFailure(): number {
+    this.routeFailures += 1;
+    return this.routeFailures;
   }
 
   private setVehicle(vehicle: VehicleLocation): void {
     this.lastVehicleLocation = keep(this.lastVehicleLocation, vehicle);
+    this.followRoute();
   }
 
   private followRoute(): void {

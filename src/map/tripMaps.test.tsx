@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { captureError } from '@/app/errors/captureError';
+import { getLastVehicleLocation } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -163,6 +164,29 @@ test.each([
   screen.unmount();
   RequestStore.clear();
   RequestPolylineStore.clearAll();
+});
+
+test('a map opened before its ride is known shows the vehicle in its time', async () => {
+  jest.useFakeTimers();
+  jest.mocked(getLastVehicleLocation).mockResolvedValue({ location: buildPoint(1, 1), bearing: 0 });
+  render(
+    <JourneyMap
+      selectedJourney={journey(ride(RequestStatus.Arriving))}
+      handleFitMapToCoordinates={fit}
+      shouldFetchVehicleLocation
+      mapRef={{ current: null }}
+    />,
+  );
+  act(() => {
+    runInAction(() => {
+      RequestStore.requestMap.set('ride', mappedRequest({ estimateId: 'estimate' }));
+    });
+  });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.queryAllByTestId('vehicle-marker')).toHaveLength(1);
+  screen.unmount();
+  RequestStore.clear();
+  jest.useRealTimers();
 });
 
 test('an ended ride shows nothing of the next one, and leaves nothing behind', () => {
