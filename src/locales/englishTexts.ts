@@ -392,6 +392,8 @@ export const englishTexts = {
       'Payment was unsuccessful. You have not been charged. Please try a different payment method.',
     paymentErrorHandleAction:
       'Payment was unsuccessful. You did not complete the required step for authenticating this purchase.',
+    paymentErrorChargeUnknown:
+      'We could not find out whether your payment went through. Your card may have been charged. Please check its statement before you try again.',
     stripeError: 'Failed to load Stripe.',
   },
   tickets: {

@@ -2,7 +2,7 @@ import { CommonActions, createNavigationContainerRef } from '@react-navigation/n
 import { NavigationStateHelper } from './NavigationStateHelper';
 import { ScreenName } from './ScreenName';
 
-interface ConfirmStripePaymentParams {
+export interface ConfirmStripePaymentParams {
   stripePublicKey: string;
   clientSecret: string;
   stripeAccountId?: string | null;
@@ -22,9 +22,11 @@ export class RootNavigation {
     RootNavigation.navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
   }
 
-  static handleNavigateConfirmStripePayment(params: ConfirmStripePaymentParams): void {
-    if (!RootNavigation.navigationRef.isReady()) return;
+  /** Tells whether the screen opens. */
+  static handleNavigateConfirmStripePayment(params: ConfirmStripePaymentParams): boolean {
+    if (!RootNavigation.navigationRef.isReady()) return false;
 
     RootNavigation.navigationRef.navigate(ScreenName.ConfirmStripePayment, params);
+    return true;
   }
 }

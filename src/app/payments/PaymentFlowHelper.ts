@@ -1,0 +1,158 @@
+import { readFailure } from '@/app/errors/readFailure';
+import { showFailure } from '@/app/errors/showFailure';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { createCharge, getCharge } from '@/app/requests/charges';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
+import { st } from '@/app/texts/st';
+import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
+import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
+import { PaymentFlow } from '@/domain/enumerations/PaymentFlow';
+import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { ErrorName } from '@/domain/errors/ErrorName';
+import type { Charge } from '@/domain/records/Charge';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { StripeClientSafe } from '@/domain/records/StripeConfiguration';
+import { getStripeSettings } from './getStripeSettings';
+import { PaymentFailureType } from './PaymentFailureType';
+import { PaymentMethodStore } from './PaymentMethodStore';
+import { PaymentMethodTypeStore } from './PaymentMethodTypeStore';
+import { StripeConfirmIntentHelper } from './StripeConfirmIntentHelper';
+
+export interface Price {
+  /** In minor units. */
+  amount: number;
+  currency: string;
+}
+
+/** How an action is paid for. The action adds it to what it sends. */
+export type PaymentReference = { paymentMethodId: string | null } | { chargeId: string };
+export type PurchaseAction<Value> = (reference: PaymentReference) => Promise<Value>;
+
+export type PaymentFailureReason = { type: PaymentFailureType; message: string };
+type PurchaseFailure = { success: false; reason: PaymentFailureReason };
+export type PurchaseResult<Value> = { success: true; value: Value } | PurchaseFailure;
+
+/** The one way to everything that a rider pays for with a stored method, but tickets and top-ups. */
+export class PaymentFlowHelper {
+  /**
+   * Pays for the action and runs it. A payment that fails as payments do gives a reason to show with
+   * `throwPaymentFailureReasonAlert`; any other failure is thrown, for `handleActionError`.
+   *
+   * Each call may charge the rider anew. When an earlier try of the same action got no answer, look
+   * up first whether it went through.
+   */
+  static purchase<Value>(
+    paymentMethod: Pick<PaymentMethod, 'id' | 'supportedPaymentFlows'> | null | undefined,
+    { amount, currency }: Price,
+    action: PurchaseAction<Value>,
+  ): Promise<PurchaseResult<Value>> {
+    if (amount > 0 && paymentMethod?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled)) {
+      const wish = { amount, currency, paymentMethodId: paymentMethod.id };
+      return PaymentFlowHelper.purchaseWithClientBasedFlow(wish, action);
+    }
+    return PaymentFlowHelper.purchaseWithServerBasedFlow(paymentMethod?.id ?? null, action);
+  }
+
+  /** The platform takes the money when it gets the action. */
+  static purchaseWithServerBasedFlow<Value>(
+    paymentMethodId: string | null,
+    action: PurchaseAction<Value>,
+  ): Promise<PurchaseResult<Value>> {
+    return run(action, { paymentMethodId });
+  }
+
+  /** The money is taken first, so that the rider can confirm the payment with their bank. */
+  static async purchaseWithClientBasedFlow<Value>(
+    wish: Price & { paymentMethodId: string },
+    action: PurchaseAction<Value>,
+  ): Promise<PurchaseResult<Value>> {
+    const charge = await createCharge(wish).catch(throwChargeFailure);
+    try {
+      await PaymentFlowHelper.handleRequiresAction(charge);
+    } catch {
+      return failure(PaymentFailureType.HandleActionError, st.payments.paymentErrorHandleAction());
+    }
+    return run(action, { chargeId: charge.id });
+  }
+
+  /** Fails unless the charge is ready to pay with. */
+  static async handleRequiresAction(charge: Charge): Promise<void> {
+    const { actionRequired, status } = charge;
+    if (status !== ChargeStatus.RequiresAction || !actionRequired) return;
+
+    const method = PaymentMethodStore.getPaymentMethodById(charge.paymentMethodId);
+    const publishableKey = PaymentFlowHelper.getStripePublishableKey();
+    if (method?.connectedAccountType !== ConnectedAccountType.Stripe || !publishableKey) {
+      throw new Error('Nobody can confirm this payment here');
+    }
+
+    const accountId = PaymentFlowHelper.getStripeAccountId();
+    try {
+      const { clientSecret } = actionRequired;
+      await new StripeConfirmIntentHelper().confirmIntent(publishableKey, clientSecret, accountId);
+    } catch (error) {
+      // The bank may have agreed all the same, for instance when the rider closed its page too soon.
+      const { status: outcome } = await getCharge(charge.id);
+      if (outcome !== ChargeStatus.Succeeded) throw error;
+    }
+  }
+
+  static parseOrThrowError(error: unknown): PurchaseFailure {
+    const { name, message } = readFailure(error);
+    const { paymentErrorPriceChange, paymentErrorPaymentMethod } = st.payments;
+    switch (name) {
+      case ErrorName.InsufficientChargeError:
+        return failure(PaymentFailureType.PriceChange, paymentErrorPriceChange());
+      case ErrorName.PaymentMethodError:
+        return failure(
+          PaymentFailureType.PaymentMethodError,
+          message || paymentErrorPaymentMethod(),
+        );
+      default:
+        throw error;
+    }
+  }
+
+  static getStripeConfig(): StripeClientSafe | null {
+    const provider = PaymentMethodTypeStore.getPaymentProviderByType(PaymentProviderType.Stripe);
+    return provider?.type === PaymentProviderType.Stripe ? provider.config.clientSafe : null;
+  }
+
+  static getStripePublishableKey(): string | null {
+    return getStripeSettings(PaymentFlowHelper.getStripeConfig()).publishableKey;
+  }
+
+  static getStripeAccountId(): string | null {
+    return getStripeSettings(PaymentFlowHelper.getStripeConfig()).accountId;
+  }
+
+  static throwPaymentFailureReasonAlert({ message }: PaymentFailureReason): void {
+    PaymentFlowHelper.throwAlert(st.payments.paymentErrorTitle(), message);
+  }
+
+  static throwAlert(title: string, message: string): void {
+    showFailure(title, message);
+  }
+}
+
+async function run<Value>(
+  action: PurchaseAction<Value>,
+  reference: PaymentReference,
+): Promise<PurchaseResult<Value>> {
+  try {
+    return { success: true, value: await action(reference) };
+  } catch (error) {
+    return PaymentFlowHelper.parseOrThrowError(error);
+  }
+}
+
+const failure = (type: PaymentFailureType, message: string): PurchaseFailure => ({
+  success: false,
+  reason: { type, message },
+});
+
+function throwChargeFailure(error: unknown): never {
+  if (!isOutcomeUnknown(error)) throw error;
+  const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
+  throw new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), error);
+}

@@ -1,0 +1,14 @@
+import { PaymentMethodBrand } from '@/domain/enumerations/PaymentMethodBrand';
+
+/** A tip is charged after the ride, which only the card provider can do. */
+const WITHOUT_TIPS: readonly PaymentMethodBrand[] = [
+  PaymentMethodBrand.Kavelo,
+  PaymentMethodBrand.Vemmo,
+  PaymentMethodBrand.Wallet,
+];
+
+export class PaymentMethodUtils {
+  static isTippingSupported(brand: PaymentMethodBrand): boolean {
+    return !WITHOUT_TIPS.includes(brand);
+  }
+}
