@@ -69,11 +69,20 @@ test('an older list doesn’t bring a removed method back', async () => {
   expect(store.getPaymentMethodById(id)).toBeUndefined();
 });
 
-test('the wallet’s movements are there, and leave with the rider', async () => {
+test('the wallet’s movements outlive the session, and show for their own wallet alone', async () => {
+  const wallet = store.getWallet()!;
   await store.getWalletTransactions();
-  expect(store.walletTransactions.length).toBeGreaterThan(0);
+  const transactions = store.walletTransactions;
+  expect(transactions.length).toBeGreaterThan(0);
   store.clear();
-  expect(store.walletTransactions).toHaveLength(0);
+  expect(store.walletTransactions).toBe(transactions);
+  expect(store.getTransactionsOfWallet()).toEqual([]);
+
+  store.create({ ...wallet, id: 'of the next rider' });
+  expect(store.getTransactionsOfWallet()).toEqual([]);
+  store.delete('of the next rider');
+  store.create(wallet);
+  expect(store.getTransactionsOfWallet()).toBe(transactions);
 });
 
 test('the wallet is topped up from a card, also when the answer was lost', async () => {

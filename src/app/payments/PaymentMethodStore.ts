@@ -29,6 +29,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   paymentMethods: readonly PaymentMethod[] = [];
   walletTransactions: readonly WalletTransaction[] = [];
+  /** Whose transactions these are. They outlive the session, and the next rider has another wallet. */
+  transactionsWalletId: string | null = null;
   isLoading = false;
 
   private readonly latestMethods = new LatestRiderCall();
@@ -65,6 +67,12 @@ export class PaymentMethodStoreClass implements PersistedStore {
         ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
       ) ?? null
     );
+  }
+
+  /** For a screen to show. Another rider's stay hidden until the wallet's own have come. */
+  getTransactionsOfWallet(): readonly WalletTransaction[] {
+    const wallet = this.getWallet();
+    return wallet && wallet.id === this.transactionsWalletId ? this.walletTransactions : [];
   }
 
   update(changed: PaymentMethod): void {
@@ -150,11 +158,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
   async getWalletTransactions(): Promise<void> {
     const isWanted = this.latestTransactions.begin();
     const wallet = this.getWallet();
-    if (!wallet) return this.setWalletTransactions([]);
+    if (!wallet) return this.setWalletTransactions([], null);
 
     await this.load(async (_token, isCurrent) => {
       const { data } = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
-      if (isWanted()) this.setWalletTransactions(data);
+      if (isWanted()) this.setWalletTransactions(data, wallet.id);
     }, true);
   }
 
@@ -210,7 +218,6 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   clear(): void {
     this.paymentMethods = [];
-    this.walletTransactions = [];
     this.isLoading = false;
   }
 
@@ -241,8 +248,12 @@ export class PaymentMethodStoreClass implements PersistedStore {
     this.paymentMethods = keepUnchanged(this.paymentMethods, methods);
   }
 
-  private setWalletTransactions(transactions: readonly WalletTransaction[]): void {
+  private setWalletTransactions(
+    transactions: readonly WalletTransaction[],
+    walletId: string | null,
+  ): void {
     this.walletTransactions = transactions;
+    this.transactionsWalletId = walletId;
   }
 }
 
