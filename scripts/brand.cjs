@@ -53,6 +53,12 @@ const RULES = {
     '32 hexadecimal digits in small letters, or absent',
   ],
   'configuration.SCREEN_VIEW_ADDRESS': [isAbsentOr(isHttpsAddress), 'an https address, or absent'],
+  'configuration.LYFT_HOST': [
+    isAbsentOr(isHttpsOrigin),
+    'an https origin without a path, or absent',
+  ],
+  'configuration.LYFT_CLIENT_ID': [isAbsentOr(isText), 'an identifier, or absent'],
+  'configuration.LYFT_RIDE_LINK': [isAbsentOr(isHttpsAddress), 'an https address, or absent'],
   'configuration.APP_STORE_TITLE': [isText, 'a name'],
   'configuration.PRIVACY_POLICY': [isHttpsAddress, 'an https address'],
   'configuration.BUILD_ENVIRONMENT': [

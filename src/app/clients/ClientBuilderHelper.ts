@@ -1,4 +1,7 @@
+import type { ClientConfig } from '@/api-client/agent/ClientConfig';
+import type { BaseClient } from '@/api-client/client/BaseClient';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { markFailures } from '@/app/signin/SessionMark';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 
 export class ClientBuilderHelper {
@@ -8,5 +11,15 @@ export class ClientBuilderHelper {
       token: AuthenticatorHelper.getUserOrgToken(),
       locale: LanguageHelper.getCurrentLanguageCodeFull(),
     };
+  }
+
+  static build<Client extends BaseClient>(
+    ClientClass: new (configuration: ClientConfig) => Client,
+    overrides: ClientConfig,
+  ): Client {
+    const configuration = { ...ClientBuilderHelper.getClientConfiguration(), ...overrides };
+    const client = new ClientClass(configuration);
+    markFailures(client, () => AuthenticatorHelper.userOrgToken === configuration.token);
+    return client;
   }
 }

@@ -28,8 +28,10 @@ export interface BuildConfiguration {
   SENTRY_DSN?: string;
   /** Public key of the captcha that guards the phone codes. Without it none can be asked for. */
   RECAPTCHA_SITE_KEY?: string;
-  /** Origin of the ride-hailing partner. */
+  /** The ride-hailing partner's origin, the app's name there, and the page of the rider's past trips. */
   LYFT_HOST?: string;
+  LYFT_CLIENT_ID?: string;
+  LYFT_RIDE_LINK?: string;
   /** The project under which the device asks for its push token. */
   eas: { projectId: string };
 }
