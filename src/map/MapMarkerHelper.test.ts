@@ -38,6 +38,12 @@ test('a pickup area is framed whole, in place of the walk to a stop', () => {
   expect(new Set(away)).toEqual(new Set([300]));
 });
 
+test('what the platform leaves out of a trip isn’t framed', () => {
+  const absent = undefined as unknown as null;
+  const trip = mappedRequest({ scheduledPickupLocation: absent, scheduledDropoffLocation: absent });
+  expect(MapMarkerHelper.getAllCoordinates(trip)).toHaveLength(2);
+});
+
 test.each([
   { slot: SlotType.Pickup, changes: { pickupWalkingDuration: 0 }, line: [0.001, 0] },
   { slot: SlotType.Pickup, changes: { pickupWalkingPolyline: null }, line: undefined },

@@ -77,7 +77,7 @@ export class MapMarkerHelper {
   static getPickupMarkerCoordinates(trip: MappableTrip): MapCoordinate[] {
     const { requestedPickupLocation, scheduledPickupLocation, pickupWalkingPolyline } = trip;
     const coordinates = [requestedPickupLocation, scheduledPickupLocation]
-      .filter((point) => point !== null)
+      .filter((point) => !!point)
       .map(geoJsonToCoords);
 
     if (trip.scheduledPickupRadius) {
@@ -95,7 +95,7 @@ export class MapMarkerHelper {
 
   static getDropoffMarkerCoordinates(trip: MappableTrip): MapCoordinate[] {
     return [trip.requestedDropoffLocation, trip.scheduledDropoffLocation]
-      .filter((point) => point !== null)
+      .filter((point) => !!point)
       .map(geoJsonToCoords);
   }
 

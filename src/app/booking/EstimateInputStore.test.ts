@@ -33,7 +33,9 @@ test('a booking begins with what the rider always needs, and with nothing of the
 
   signIn({ defaultAccessibilityFeatures: [] });
   store.reset({});
+  store.resetMetadata();
   expect(store.estimateInput).toMatchObject({ riders: undefined, accessibilityFeatures: {} });
+  expect(store.getEstimateMetadataInput()).toBeNull();
 });
 
 test('a new time replaces the other one; the same time, or a note, asks for no new estimates', () => {

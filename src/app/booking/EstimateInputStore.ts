@@ -59,7 +59,7 @@ export class EstimateInputStore {
 
   resetMetadata(): void {
     const { defaultRequestMetadata } = AuthenticatorHelper.getRider();
-    this.estimateMetadataInput = defaultRequestMetadata && { ...defaultRequestMetadata };
+    this.estimateMetadataInput = defaultRequestMetadata ? { ...defaultRequestMetadata } : null;
   }
 
   updateEstimateMetadataInput(answers: Record<string, unknown>): void {

@@ -1,9 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { screenReader } from '@/device/screenReader';
 import { Counter } from './Counter';
+import { CounterField } from './CounterField';
 
 jest.mock('@/device/screenReader', () => ({ screenReader: { announce: jest.fn() } }));
+
+/** Screen readers hear the value from the counter as a whole. */
+const HIDDEN = { includeHiddenElements: true };
 
 const draw = (props: Partial<ComponentProps<typeof Counter>>) => {
   const onChange = jest.fn();
@@ -44,6 +48,25 @@ test('works again after a step that failed', async () => {
   await act(async () => press('increaseButton'));
   await act(async () => press('increaseButton'));
   expect(onChange).toHaveBeenCalledTimes(2);
+});
+
+test('of several counters in a form each is found by its key', () => {
+  const counter = (key: string, value: number) => (
+    <CounterField
+      fieldKey={key}
+      label={key}
+      config={{ min: 0, max: 4 }}
+      value={value}
+      onChange={() => {}}
+    />
+  );
+  render(
+    <>
+      {counter('adult', 0)}
+      {counter('child', 1)}
+    </>,
+  );
+  expect(within(screen.getByTestId('child')).getByText('1', HIDDEN)).toBeTruthy();
 });
 
 test('is one element for a screen reader, which hears the value and the limit', async () => {

@@ -20,6 +20,7 @@ interface Props {
   disableIncrement?: boolean;
   /** What is counted. */
   itemLabel?: string;
+  testID?: string;
 }
 
 const texts = st.components.counter;
@@ -35,6 +36,7 @@ export const Counter = observer(
     disableDecrement = false,
     disableIncrement = false,
     itemLabel,
+    testID,
   }: Props) => {
     const running = useRef<CounterLoadingState>(None);
     const [shownStep, showStep] = useState<CounterLoadingState>(None);
@@ -66,6 +68,7 @@ export const Counter = observer(
 
     return (
       <View
+        testID={testID}
         style={styles.row}
         {...adjustable({
           label: itemLabel ? texts.accessibilityLabel({ itemLabel, value }) : texts.counter(),

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { AbstractFormField } from './AbstractFormField';
 import { Counter } from './Counter';
 
-type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'disabled'> & {
-  /** The field's key in its form. */
+type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'disabled' | 'testID'> & {
+  /** The field's key in its form, and its test identifier. */
   fieldKey?: string;
   label: string;
 };
@@ -12,7 +12,7 @@ type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'disabled'> & {
 export const CounterField = ({ fieldKey, label, ...counterProps }: Props) => (
   <AbstractFormField
     Input={Counter}
-    inputProps={{ ...counterProps, itemLabel: label }}
+    inputProps={{ ...counterProps, itemLabel: label, testID: fieldKey }}
     label={label}
     inline
   />
