@@ -32,7 +32,10 @@ export class NavigationStateHelper {
     return {
       key: ScreenName.RootLogin,
       name: ScreenName.RootLogin,
-      params: { title: ScreenName.RootLogin, authOrganization },
+      params: {
+        title: ScreenName.RootLogin,
+        authOrganization,
+      } satisfies ReactNavigation.RootParamList[typeof ScreenName.RootLogin],
     };
   }
 

@@ -9,10 +9,17 @@ export interface ConfirmStripePaymentParams {
   onConfirmComplete: (succeeded: boolean) => void;
 }
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.ConfirmStripePayment]: ConfirmStripePaymentParams;
+    }
+  }
+}
+
 /** Leads the root stack from outside any screen. Until the stack is there, nothing happens. */
 export class RootNavigation {
-  static readonly navigationRef =
-    createNavigationContainerRef<Record<string, object | undefined>>();
+  static readonly navigationRef = createNavigationContainerRef<ReactNavigation.RootParamList>();
 
   /** Back to the login, whatever was open. */
   static reset(): void {

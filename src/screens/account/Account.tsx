@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -12,9 +13,17 @@ import { Text } from '@/ui/text/Text';
 
 const texts = st.screens.account;
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.Account]: NoParams;
+    }
+  }
+}
+
 /** Stands in for the account menu: the ways that riders can't do without. */
 export const Account = observer(() => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { organization, rider } = AuthenticatorHelper;
 
   const changeOrganization = async () => {
@@ -38,7 +47,12 @@ export const Account = observer(() => {
       />
       <SecondaryButton
         title={st.screens.setPhoneNumber.phoneNumberLabel()}
-        onPress={() => navigation.navigate(ScreenName.GroupEditPhoneNumber)}
+        onPress={() =>
+          navigation.navigate(ScreenName.GroupEditPhoneNumber, {
+            screen: ScreenName.EditPhoneNumber,
+            params: { title: st.screens.setPhoneNumber.titleLoginSso() },
+          })
+        }
       />
       <SecondaryButton
         title={st.screens.help.onboardingOptionTitle()}

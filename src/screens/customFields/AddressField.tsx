@@ -1,9 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { PostalAddress } from '@/domain/records/PostalAddress';
 import { AbstractFormField } from '@/ui/fields/AbstractFormField';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
-import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
 
 interface Props {
   value?: Partial<PostalAddress> | null;
@@ -18,7 +17,7 @@ interface Props {
 
 /** A row that opens the form of a postal address. */
 export const AddressField = ({ value, ...field }: Props) => {
-  const navigation = useNavigation<NavigationProp<PickerRoutes>>();
+  const navigation = useNavigation();
   const { label, hint, error, touched, disabled, isRequired } = field;
 
   const handleOpenPicker = () =>

@@ -1,9 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { DateTime } from '@/domain/time/DateTime';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import type { DateTimePickerMode } from '@/ui/pickers/DateTimePickerMode';
-import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
 
 interface Props {
   /** The answer as it is kept. */
@@ -30,7 +29,7 @@ export const DateTimeInput = ({
   error,
   disabled,
 }: Props) => {
-  const navigation = useNavigation<NavigationProp<PickerRoutes>>();
+  const navigation = useNavigation();
   const answer = value == null || value === '' ? undefined : formatValue(value);
   const moment = answer?.isValid() ? answer : undefined;
 

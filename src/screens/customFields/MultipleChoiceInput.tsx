@@ -1,8 +1,7 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Choice } from '@/ui/fields/Choice';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
-import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
 
 interface Props {
   choices: Choice[];
@@ -23,7 +22,7 @@ export const MultipleChoiceInput = ({
   error,
   disabled,
 }: Props) => {
-  const navigation = useNavigation<NavigationProp<PickerRoutes>>();
+  const navigation = useNavigation();
   const isOffered = (chosen: string) => choices.some((choice) => choice.value === chosen);
 
   const handleOpenPicker = () =>

@@ -1,14 +1,23 @@
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 
-type Navigate = (name: ScreenName, params: object) => void;
+type Navigate = (name: ScreenName, params?: object) => void;
+/** A screen that isn't built yet takes anything. */
+type Params<Name extends ScreenName> = Name extends keyof ReactNavigation.RootParamList
+  ? ReactNavigation.RootParamList[Name]
+  : object;
 export type HomeNavigation = ReturnType<typeof buildHomeNavigation>;
 
 /** How the contents of the home hub open the screens that lie over it. */
 export const buildHomeNavigation = (navigate: Navigate) => {
-  const opener = (name: ScreenName) => (params: object) => navigate(name, params);
-  const nestedOpener = (group: ScreenName, screen: ScreenName) => (params: object) =>
-    navigate(group, { screen, params });
+  const opener =
+    <Name extends ScreenName>(name: Name) =>
+    (params: Params<Name>) =>
+      navigate(name, params);
+  const nestedOpener =
+    <Name extends ScreenName>(group: ScreenName, screen: Name) =>
+    (params: Params<Name>) =>
+      navigate(group, { screen, params });
 
   return {
     handleNavigateAccount: () => navigate(ScreenName.GroupAccount, ACCOUNT),

@@ -1,10 +1,11 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import { LocationStore } from '@/app/location/LocationStore';
+import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -12,9 +13,17 @@ import { PermissionsView } from './PermissionsView';
 
 const texts = st.screens.permissions;
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.Permissions]: NoParams;
+    }
+  }
+}
+
 /** Asks for the rider's position before the home hub shows. Its button is the only way on. */
 export const Permissions = observer(() => {
-  const navigation = useNavigation<NavigationProp<Record<string, object>>>();
+  const navigation = useNavigation();
   const [isBusy, setIsBusy] = useState(false);
 
   const handleNext = async () => {

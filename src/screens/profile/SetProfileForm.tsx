@@ -1,9 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { UserMeErrorTypes } from '@/app/signin/UserMeErrorTypes';
 import { UserMeHelper } from '@/app/signin/UserMeHelper';
@@ -20,9 +22,25 @@ import { TextButton } from '@/ui/lists/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { openHome } from '@/screens/signin/openSignedInApp';
-import type { SetProfileRoutes } from './SetProfileRoutes';
 import { setProfileStyles } from './setProfileStyles';
 import { UserForm } from './UserForm';
+
+export interface SetProfileParams {
+  /** The rider must complete the profile and can't go back. */
+  isOnboarding?: boolean;
+  /** Called once the profile is saved. */
+  onDone?: () => void;
+  /** Whether the form lists what is missing as soon as it shows. */
+  displayErrors?: boolean;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.SetProfile]: SetProfileParams;
+    }
+  }
+}
 
 interface Props {
   /** The address of a photo that the rider has just chosen. */
@@ -35,7 +53,7 @@ const texts = st.screens.setProfile;
 
 export const SetProfileForm = observer(
   ({ image, handlePressProfileImage, getPhotoData }: Props) => {
-    const { params } = useRoute<RouteProp<SetProfileRoutes>>();
+    const { params } = useRoute<RouteOf<typeof ScreenName.SetProfile>>();
     const { isOnboarding = false, onDone, displayErrors } = params ?? {};
     const navigation = useNavigation();
     const [isSaving, setSaving] = useState(false);

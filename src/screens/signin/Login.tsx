@@ -1,14 +1,10 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ApiClient } from '@/api-client/client/ApiClient';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -19,14 +15,17 @@ import { LoginView } from './LoginView';
 import { openHome } from './openSignedInApp';
 import { SSOHelper } from './SSOHelper';
 
-type Routes = { Login: { title: string; authOrganization: LinkedOrganization } } & Record<
-  string,
-  object | undefined
->;
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.RootLogin]: { title: string; authOrganization: LinkedOrganization };
+    }
+  }
+}
 
 export const Login = () => {
-  const { authOrganization } = useRoute<RouteProp<Routes, 'Login'>>().params;
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const { authOrganization } = useRoute<RouteOf<typeof ScreenName.RootLogin>>().params;
+  const navigation = useNavigation();
   const [apiClient] = useState(
     () => new ApiClient({ host: authOrganization.apiHost, timeoutSeconds: READ_TIMEOUT }),
   );

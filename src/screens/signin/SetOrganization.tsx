@@ -1,8 +1,9 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { LoadingStore } from '@/app/LoadingStore';
+import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -12,8 +13,16 @@ import { openHome } from './openSignedInApp';
 import { resumeSignIn } from './resumeSignIn';
 import { SetOrganizationView } from './SetOrganizationView';
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.RootSetOrganization]: NoParams;
+    }
+  }
+}
+
 export const SetOrganization = observer(() => {
-  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const [resuming] = useState(() => new LoadingStore());
   const { globalApp } = AuthenticatorHelper;
   const organizations = globalApp?.linkedOrganizations ?? [];
@@ -60,7 +69,9 @@ export const SetOrganization = observer(() => {
   );
 });
 
-const paramsOfLogin = (authOrganization: LinkedOrganization) => ({
+const paramsOfLogin = (
+  authOrganization: LinkedOrganization,
+): ReactNavigation.RootParamList[typeof ScreenName.RootLogin] => ({
   title: ScreenName.RootLogin,
   authOrganization,
 });

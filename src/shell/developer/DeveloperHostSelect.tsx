@@ -1,9 +1,19 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { NavigationStateHelper } from '@/app/navigation/NavigationStateHelper';
+import type { NoParams } from '@/app/navigation/NoParams';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { DeveloperHostSelectView } from './DeveloperHostSelectView';
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.DeveloperHostSelect]: NoParams;
+    }
+  }
+}
+
 export const DeveloperHostSelect = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return (
     <DeveloperHostSelectView
       handleNavigateRootLogin={() =>

@@ -1,16 +1,27 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { DeveloperReviewerLoginView } from './DeveloperReviewerLoginView';
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.DeveloperReviewerLogin]: NoParams;
+    }
+  }
+}
+
 export const DeveloperReviewerLogin = () => {
-  const root = useNavigation<NavigationProp<ParamListBase>>().getParent();
+  const navigation = useNavigation();
   return (
     <DeveloperReviewerLoginView
       handleNavigateReplaceRootHome={() =>
-        root?.reset({ index: 0, routes: [{ name: ScreenName.RootHome, params: {} }] })
+        navigation
+          .getParent()
+          ?.reset({ index: 0, routes: [{ name: ScreenName.RootHome, params: {} }] })
       }
       handleNavigateSetProfile={(params) =>
-        root?.navigate(ScreenName.GroupAccount, { screen: ScreenName.SetProfile, params })
+        navigation.navigate(ScreenName.GroupAccount, { screen: ScreenName.SetProfile, params })
       }
     />
   );

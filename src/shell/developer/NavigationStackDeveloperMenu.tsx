@@ -1,7 +1,7 @@
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { framed } from '@/shell/navigation/framed';
-import { ScreenStack, type StackScreen } from '@/shell/navigation/ScreenStack';
+import { ScreenStack, type StackParams, type StackScreen } from '@/shell/navigation/ScreenStack';
 import { NavigatorSettings } from '@/ui/navigation/NavigatorSettings';
 import { DeveloperHostSelect } from './DeveloperHostSelect';
 import { DeveloperMenu } from './DeveloperMenu';
@@ -15,7 +15,7 @@ export const NavigationStackDeveloperMenu = () => (
   />
 );
 
-const screens: readonly StackScreen[] = [
+const screens = [
   framed(ScreenName.DeveloperMenu, {
     load: () => DeveloperMenu,
     title: st.screens.developerMenu.title(),
@@ -28,4 +28,12 @@ const screens: readonly StackScreen[] = [
     load: () => DeveloperReviewerLogin,
     title: st.screens.developerReviewerLogin.title(),
   }),
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupDeveloperMenu]: StackParams<typeof screens>;
+    }
+  }
+}

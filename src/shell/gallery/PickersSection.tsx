@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
@@ -6,7 +6,6 @@ import { DateTime } from '@/domain/time/DateTime';
 import { FavoriteTypeSelector } from '@/screens/account/favorites/FavoriteTypeSelector';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker';
-import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
 
 const CHOICES = ['Wheelchair', 'Walker', 'Service animal', 'Child seat'].map((label) => ({
   value: label,
@@ -15,7 +14,7 @@ const CHOICES = ['Wheelchair', 'Walker', 'Service animal', 'Child seat'].map((la
 const ADDRESS = { version: 1, country: 'US', address1: '', address2: '', city: '', zip: '' };
 
 export const PickersSection = () => {
-  const navigation = useNavigation<NavigationProp<PickerRoutes>>();
+  const navigation = useNavigation();
   const [single, setSingle] = useState<string>();
   const [several, setSeveral] = useState<string[]>([]);
   const [moment, setMoment] = useState<DateTime>();

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { MemoryRouter } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
@@ -10,7 +11,7 @@ const { navigationRef } = RootNavigation;
 const setScreen = jest.spyOn(AnalyticsHelper, 'setScreen').mockResolvedValue();
 
 const open = (name: string, params?: object) =>
-  act(async () => navigationRef.navigate(name, params));
+  act(async () => navigationRef.dispatch(CommonActions.navigate(name, params)));
 const getOpenRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {

@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps, ComponentType } from 'react';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -5,13 +6,21 @@ import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
 
 const Stack = createStackNavigator();
 
-export interface StackScreen {
-  name: ScreenName;
+export interface StackScreen<Name extends ScreenName = ScreenName> {
+  name: Name;
   getComponent: () => ComponentType;
   options?: ScreenOptions;
 }
 export type ScreenOptions =
   StackNavigationOptions | ((given: { route: ScreenRoute }) => StackNavigationOptions);
+
+/** What a nested stack is opened with: one of its screens, and what that screen takes. */
+export type StackParams<Screens extends readonly StackScreen[]> = NavigatorScreenParams<
+  Pick<
+    ReactNavigation.RootParamList,
+    Extract<keyof ReactNavigation.RootParamList, Screens[number]['name']>
+  >
+>;
 
 interface Props {
   screens: readonly StackScreen[];

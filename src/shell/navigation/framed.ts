@@ -13,10 +13,10 @@ interface Settings extends Frame {
 }
 
 /** A screen under the app's own header; without a title it has none. */
-export const framed = (
-  name: ScreenName,
+export const framed = <Name extends ScreenName>(
+  name: Name,
   { load, options = getOptions, ...frame }: Settings,
-): StackScreen => ({
+): StackScreen<Name> => ({
   name,
   options,
   getComponent: once(() => focusTrapWrapper({ ...frame, Screen: load ? load() : ScreenToCome })),

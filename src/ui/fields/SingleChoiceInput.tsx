@@ -1,6 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import type { PickerRoutes } from '@/ui/pickers/PickerRoutes';
 import type { Choice } from './Choice';
 import { FakeTextField } from './FakeTextField';
 
@@ -25,7 +24,7 @@ export const SingleChoiceInput = ({
   disabled,
   labelID,
 }: Props) => {
-  const navigation = useNavigation<NavigationProp<PickerRoutes>>();
+  const navigation = useNavigation();
 
   const handleOpenPicker = () =>
     navigation.navigate(ScreenName.SingleChoiceModal, {

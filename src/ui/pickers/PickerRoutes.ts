@@ -39,3 +39,10 @@ export type PickerRoutes = {
     title?: string;
   };
 };
+
+declare global {
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends PickerRoutes {}
+  }
+}

@@ -1,22 +1,29 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
+import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { AcknowledgeableAnnouncementView } from './AcknowledgeableAnnouncementView';
 import type { Acknowledgement } from './AcknowledgementCaller';
 
-type Routes = { [ScreenName.AcknowledgeableAnnouncementModal]: Acknowledgement };
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.AcknowledgeableAnnouncementModal]: Acknowledgement;
+    }
+  }
+}
 
 /** Accepting is the only way out. */
 export const AcknowledgeableAnnouncementModal = () => {
-  const navigation = useNavigation<StackNavigationProp<Routes>>();
-  const { announcement, onAcknowledge } = useRoute<RouteProp<Routes>>().params;
+  const navigation = useNavigation();
+  const { announcement, onAcknowledge } =
+    useRoute<RouteOf<typeof ScreenName.AcknowledgeableAnnouncementModal>>().params;
   useNavigationPreventBackButton(() => true, navigation, []);
 
   const handleAcknowledgePress = () => {
-    navigation.pop();
+    navigation.dispatch(StackActions.pop());
     AnnouncementStore.acknowledge(announcement.id);
     onAcknowledge();
   };

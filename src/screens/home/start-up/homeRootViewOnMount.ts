@@ -1,7 +1,7 @@
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { AppVersionHelper } from '@/screens/signin/AppVersionHelper';
-import type { SetProfileRoutes } from '@/screens/profile/SetProfileRoutes';
+import type { SetProfileParams } from '@/screens/profile/SetProfileForm';
 import { hasMissingRiderRequiredCustomFields } from './hasMissingRiderRequiredCustomFields';
 
 /**
@@ -9,7 +9,7 @@ import { hasMissingRiderRequiredCustomFields } from './hasMissingRiderRequiredCu
  * lacks something to it. Fails at the first step that does; the rest can wait for the next start.
  */
 export async function homeRootViewOnMount(
-  openProfile: (params: SetProfileRoutes['SetProfile']) => void,
+  openProfile: (params: SetProfileParams) => void,
   onDone: () => void,
 ): Promise<void> {
   const isCurrent = AuthenticatorHelper.beginSession();

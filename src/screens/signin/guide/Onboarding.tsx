@@ -1,12 +1,23 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { OnboardingView } from './OnboardingView';
 
-/** What the rider was about to do, carried out once the guide is finished. */
-type Routes = { [ScreenName.Onboarding]: { onFinish?: () => void } | undefined };
+interface OnboardingParams {
+  /** What the rider was about to do, carried out once the guide is finished. */
+  onFinish?: () => void;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.Onboarding]: OnboardingParams | undefined;
+    }
+  }
+}
 
 export const Onboarding = () => {
-  const { params } = useRoute<RouteProp<Routes>>();
+  const { params } = useRoute<RouteOf<typeof ScreenName.Onboarding>>();
   const navigation = useNavigation();
   return <OnboardingView {...params} handleDismiss={navigation.goBack} />;
 };

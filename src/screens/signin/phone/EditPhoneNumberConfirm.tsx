@@ -1,13 +1,22 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { UserMeHelper } from '@/app/signin/UserMeHelper';
 import { openHome, openSignedInApp } from '../openSignedInApp';
-import type { PhoneRoutes } from './PhoneRoutes';
 import { SetPhoneNumberConfirmView } from './SetPhoneNumberConfirmView';
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.EditPhoneNumberConfirm]: { phoneNumber: string };
+    }
+  }
+}
+
 export const EditPhoneNumberConfirm = observer(() => {
-  const { phoneNumber } = useRoute<RouteProp<PhoneRoutes, 'EditPhoneNumberConfirm'>>().params;
+  const { phoneNumber } = useRoute<RouteOf<typeof ScreenName.EditPhoneNumberConfirm>>().params;
   const { globalApp, organization } = AuthenticatorHelper;
   const linked = globalApp?.linkedOrganizations.find(({ id }) => id === organization?.id);
 

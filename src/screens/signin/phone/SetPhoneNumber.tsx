@@ -1,20 +1,24 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleAuthError } from '@/app/errors/handleAuthError';
+import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { alertInvalidPhoneNumber } from './alertInvalidPhoneNumber';
 import { PhoneLogin } from './PhoneLogin';
-import type { PhoneRoutes } from './PhoneRoutes';
 import { SetPhoneNumberView } from './SetPhoneNumberView';
 
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.SetPhoneNumber]: { title: string; authOrganization: LinkedOrganization };
+    }
+  }
+}
+
 export const SetPhoneNumber = () => {
-  const { authOrganization } = useRoute<RouteProp<PhoneRoutes, 'SetPhoneNumber'>>().params;
-  const navigation = useNavigation<NavigationProp<PhoneRoutes>>();
+  const { authOrganization } = useRoute<RouteOf<typeof ScreenName.SetPhoneNumber>>().params;
+  const navigation = useNavigation();
   const [login] = useState(() => new PhoneLogin(authOrganization));
 
   const handleValidatePhoneNumber = async (phoneNumber: string, reCaptchaToken: string) => {

@@ -1,13 +1,26 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
+import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { openSignedInApp } from '../openSignedInApp';
 import { PhoneLogin } from './PhoneLogin';
-import type { PhoneRoutes } from './PhoneRoutes';
 import { SetPhoneNumberConfirmView } from './SetPhoneNumberConfirmView';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.SetPhoneNumberConfirm]: {
+        phoneNumber: string;
+        authOrganization: LinkedOrganization;
+      };
+    }
+  }
+}
 
 export const SetPhoneNumberConfirm = () => {
   const { phoneNumber, authOrganization } =
-    useRoute<RouteProp<PhoneRoutes, 'SetPhoneNumberConfirm'>>().params;
+    useRoute<RouteOf<typeof ScreenName.SetPhoneNumberConfirm>>().params;
   const [login] = useState(() => new PhoneLogin(authOrganization));
 
   return (

@@ -5,7 +5,7 @@ import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
 import { getOptions, getScreenOptionsWithNoOverlay } from '@/ui/theme/screenOptions';
 import { framed } from '../framed';
 import { readParameter, titleFrom } from '../readParameter';
-import { ScreenStack, type StackScreen } from '../ScreenStack';
+import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
 
 /** The account menu and everything that riders reach from it. */
 export const NavigationStackAccount = () => <ScreenStack screens={screens} />;
@@ -15,7 +15,7 @@ const texts = st.screens;
 /** A new rider can't leave the profile before it is complete. */
 const isLeavable = (route: ScreenRoute) => !readParameter(route, 'isOnboarding');
 
-const screens: readonly StackScreen[] = [
+const screens = [
   framed(ScreenName.Account, {
     load: () => require('@/screens/account/Account').Account,
     title: texts.account.title(),
@@ -74,4 +74,12 @@ const screens: readonly StackScreen[] = [
     title: texts.account.pastTrip(),
     options: () => ({ ...getOptions(), presentation: 'card' }),
   }),
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupAccount]: StackParams<typeof screens>;
+    }
+  }
+}

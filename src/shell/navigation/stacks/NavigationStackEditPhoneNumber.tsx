@@ -3,7 +3,7 @@ import { st } from '@/app/texts/st';
 import { EditPhoneNumber } from '@/screens/signin/phone/EditPhoneNumber';
 import { EditPhoneNumberConfirm } from '@/screens/signin/phone/EditPhoneNumberConfirm';
 import { titleFrom } from '../readParameter';
-import { ScreenStack, type StackScreen } from '../ScreenStack';
+import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
 import { phoneNumberHeader, useRoomForLargeTitles } from './phoneNumberHeader';
 
 /** For signed-in riders whose record lacks a phone number. */
@@ -13,7 +13,7 @@ export const NavigationStackEditPhoneNumber = () => (
 
 const title = titleFrom('title');
 
-const screens: readonly StackScreen[] = [
+const screens = [
   {
     name: ScreenName.EditPhoneNumber,
     getComponent: () => EditPhoneNumber,
@@ -24,4 +24,12 @@ const screens: readonly StackScreen[] = [
     getComponent: () => EditPhoneNumberConfirm,
     options: phoneNumberHeader(st.screens.setPhoneNumberConfirm.title()),
   },
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupEditPhoneNumber]: StackParams<typeof screens>;
+    }
+  }
+}

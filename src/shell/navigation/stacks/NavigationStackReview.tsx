@@ -3,7 +3,7 @@ import type { ScreenRoute } from '@/ui/navigation/NavigationSubscreenHeader';
 import { getNonDismissibleScreenOptions, getOptions } from '@/ui/theme/screenOptions';
 import { framed } from '../framed';
 import { readParameter, titleFrom } from '../readParameter';
-import { ScreenStack, type StackScreen } from '../ScreenStack';
+import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
 
 /** After a ride. Once a tip can be given, sending one ("No Tip" counts) is the way out. */
 export const NavigationStackReview = () => <ScreenStack screens={screens} />;
@@ -11,7 +11,7 @@ export const NavigationStackReview = () => <ScreenStack screens={screens} />;
 const title = titleFrom('title');
 const isLeavable = (route: ScreenRoute) => !readParameter(route, 'canRiderTip');
 
-const screens: readonly StackScreen[] = [
+const screens = [
   framed(ScreenName.Review, {
     title,
     isDismissable: isLeavable,
@@ -28,4 +28,12 @@ const screens: readonly StackScreen[] = [
     options: getNonDismissibleScreenOptions,
   }),
   framed(ScreenName.CustomTipScreen, { title }),
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupReview]: StackParams<typeof screens>;
+    }
+  }
+}

@@ -2,16 +2,29 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { getOptions } from '@/ui/theme/screenOptions';
 import { framed } from '../framed';
-import { ScreenStack, type ScreenOptions, type StackScreen } from '../ScreenStack';
+import {
+  ScreenStack,
+  type ScreenOptions,
+  type StackParams,
+  type StackScreen,
+} from '../ScreenStack';
 
 export const NavigationStackScheduledTrips = () => <ScreenStack screens={screens} />;
 
 const texts = st.screens;
 const asCard: ScreenOptions = () => ({ ...getOptions(), presentation: 'card' });
 
-const screens: readonly StackScreen[] = [
+const screens = [
   framed(ScreenName.ScheduledTripsList, { title: texts.scheduledTrips.title() }),
   framed(ScreenName.ScheduledTrip, { title: texts.scheduledTrip.title(), options: asCard }),
   framed(ScreenName.ScheduledJourney, { title: texts.scheduledTrip.title(), options: asCard }),
   framed(ScreenName.ReturnTrip, { title: '', showCloseButton: true }),
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupScheduledTripsList]: StackParams<typeof screens>;
+    }
+  }
+}

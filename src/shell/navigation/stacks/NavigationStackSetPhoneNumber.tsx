@@ -4,7 +4,7 @@ import { Login } from '@/screens/signin/Login';
 import { SetPhoneNumber } from '@/screens/signin/phone/SetPhoneNumber';
 import { SetPhoneNumberConfirm } from '@/screens/signin/phone/SetPhoneNumberConfirm';
 import { titleFrom } from '../readParameter';
-import { ScreenStack, type StackScreen } from '../ScreenStack';
+import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
 import { phoneNumberHeader, useRoomForLargeTitles } from './phoneNumberHeader';
 
 /** Signing in by phone: the organisation's login, the number, the code. */
@@ -14,7 +14,7 @@ export const NavigationStackSetPhoneNumber = () => (
 
 const title = titleFrom('title');
 
-const screens: readonly StackScreen[] = [
+const screens = [
   {
     name: ScreenName.RootLogin,
     getComponent: () => Login,
@@ -30,4 +30,12 @@ const screens: readonly StackScreen[] = [
     getComponent: () => SetPhoneNumberConfirm,
     options: phoneNumberHeader(st.screens.setPhoneNumberConfirm.title()),
   },
-];
+] as const satisfies readonly StackScreen[];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.GroupSetPhoneNumber]: StackParams<typeof screens>;
+    }
+  }
+}
