@@ -5,6 +5,7 @@ import { fail } from '../frame/Failure';
 import { Reply } from '../frame/Reply';
 import { openRoute, type Family } from '../frame/route';
 import { outsidePage } from '../outsidePage';
+import { stripeScript } from '../stripeScript';
 import { addCard, cardSetups, charges } from './payments';
 
 const both = { host: 'both' } as const;
@@ -12,6 +13,7 @@ const both = { host: 'both' } as const;
 /** Pages of third parties that the app opens. */
 export const outsideFamily: Family = {
   routes: [
+    openRoute('GET /outside/stripe.js', () => stripeScript, both),
     openRoute(
       'GET /outside/checkout',
       (call) => {

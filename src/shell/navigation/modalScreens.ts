@@ -102,7 +102,10 @@ export const modalScreens: readonly StackScreen[] = [
     load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
     title: screens.onBoarding.title(),
   }),
-  framed(ScreenName.ConfirmStripePayment, { title: screens.confirmPayment.title() }),
+  framed(ScreenName.ConfirmStripePayment, {
+    load: () => require('@/screens/payments/purchase/ConfirmStripePayment').ConfirmStripePayment,
+    title: screens.confirmPayment.title(),
+  }),
   framed(ScreenName.DstFallBackChoice, {
     title: components.scheduleEstimate.dst.fallBack.title(),
     ...fixed,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CaptchaPage } from '@/device/CaptchaPage';
+import { scriptLiteral } from '@/domain/scriptLiteral';
 
 interface Props {
   siteKey: string;
@@ -61,7 +62,7 @@ const buildPage = (siteKey: string): string => `<!DOCTYPE html>
   const post = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
   try {
     await new Promise((resolve) => grecaptcha.enterprise.ready(resolve));
-    post({ token: await grecaptcha.enterprise.execute(${JSON.stringify(siteKey).replaceAll('<', '\\u003c')}) });
+    post({ token: await grecaptcha.enterprise.execute(${scriptLiteral(siteKey)}) });
   } catch (error) {
     post({ error: String(error && error.message) });
   }

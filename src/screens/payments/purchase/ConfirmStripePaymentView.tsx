@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { ConfirmStripePaymentParams } from '@/app/navigation/RootNavigation';
+import { StripeConfirmIntentWebView } from './StripeConfirmIntentWebView';
+
+type Props = ConfirmStripePaymentParams & { handleDismiss: () => void };
+
+export const ConfirmStripePaymentView = ({ onConfirmComplete, handleDismiss, ...page }: Props) => {
+  const isReported = useRef(false);
+
+  const report = (isConfirmed: boolean) => {
+    if (isReported.current) return;
+    isReported.current = true;
+    onConfirmComplete(isConfirmed);
+  };
+  const end = (isConfirmed: boolean) => {
+    report(isConfirmed);
+    handleDismiss();
+  };
+
+  // However the screen goes away, whoever waits for the payment hears of it.
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- Only the end of the screen counts.
+  useEffect(() => () => report(false), []);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
+      <StripeConfirmIntentWebView
+        {...page}
+        onSuccess={() => end(true)}
+        onCancel={() => end(false)}
+      />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
