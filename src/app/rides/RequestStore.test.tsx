@@ -203,6 +203,15 @@ describe('booking', () => {
     return (await getServerRides())[0]?.id ?? '';
   };
 
+  test('a lost booking is found before the rider pays for another one', async () => {
+    expect(await store.findLostRequest(await wish(), NOW)).toBeNull();
+    const lostId = await loseBooking();
+    const body = await wish();
+    await fail({ path: 'requests', method: 'GET', times: 1, effect: { refuse: true } });
+    await expect(store.findLostRequest(body, NOW)).rejects.toThrow();
+    expect((await store.findLostRequest(body, NOW))?.id).toBe(lostId);
+  });
+
   test('a ride for another time is another ride than the lost one', async () => {
     const lostId = await loseBooking();
     const tomorrow = { requestedPickupTs: Math.floor(Date.now() / 1000) + 86_400 };

@@ -139,6 +139,15 @@ export class RequestStoreClass {
     });
   }
 
+  /**
+   * The ride that an earlier try booked although no answer came. Ask before the rider pays for
+   * another try: by the time of `createRequest` the money may be taken. Fails as long as nobody knows.
+   */
+  async findLostRequest(body: TripBody, time: WantedTime): Promise<Request | null> {
+    const session = beginCalls();
+    return this.runInLock(() => this.findLostBooking(session, tripOf(body, time)));
+  }
+
   /** Completes without a result for a ride that isn't held here. */
   async updateRequest(requestId: string, changes: Partial<Request>): Promise<Request | undefined> {
     return this.runInLock(async () => {
@@ -252,10 +261,14 @@ const findSmallest = (requests: Request[], valueOf: (request: Request) => number
   );
 
 type WantedTime = Pick<EstimateInput, 'requestedPickupTs' | 'requestedDropoffTs'>;
+type TripBody = Pick<
+  RequestBody,
+  'requestedPickupLocation' | 'requestedDropoffLocation' | 'riders' | 'accessibilityFeatures'
+>;
 type Trip = ReturnType<typeof tripOf>;
 
 /** By this a rider who presses "Book" again means the same ride, by now at a newer estimate. */
-const tripOf = (body: RequestBody, { requestedPickupTs, requestedDropoffTs }: WantedTime) => ({
+const tripOf = (body: TripBody, { requestedPickupTs, requestedDropoffTs }: WantedTime) => ({
   pickup: body.requestedPickupLocation,
   dropoff: body.requestedDropoffLocation,
   riders: body.riders,
