@@ -3,13 +3,16 @@ import type { RiderType } from '@/domain/enumerations/RiderType';
 import type { Count } from './Count';
 import type { Point } from './Geometry';
 
-/** What books a ride. Service, time and fare are those of the estimate. */
-export type RequestBody = {
+/** What books a ride. */
+export type RequestBody = RequestWish & ({ paymentMethodId: string | null } | { chargeId: string });
+
+/** A booking without its payment. Service, time and fare are those of the estimate. */
+export type RequestWish = {
   riderId: string;
   estimateId: string;
-  requestedPickupAddress: string;
+  requestedPickupAddress?: string | null;
   requestedPickupLocation: Point;
-  requestedDropoffAddress: string;
+  requestedDropoffAddress?: string | null;
   requestedDropoffLocation: Point;
   riders: Count<RiderType>[];
   accessibilityFeatures: Count<AccessibilityFeature>[];
@@ -19,4 +22,4 @@ export type RequestBody = {
   dropoffNotes?: string | null;
   lockedToDutyId?: string | null;
   metadata: Record<string, unknown>;
-} & ({ paymentMethodId: string | null } | { chargeId: string });
+};

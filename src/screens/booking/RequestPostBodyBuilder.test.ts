@@ -1,0 +1,31 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Estimate } from '@/domain/records/Estimate';
+import type { Rider } from '@/domain/records/Rider';
+import { RequestPostBodyBuilder } from './RequestPostBodyBuilder';
+
+test('books what was estimated, in the rider’s words', () => {
+  AuthenticatorHelper.optimisticallyUpdateRider({ id: 'rider' } as Rider);
+  const input = {
+    requestedPickupAddress: 'My door',
+    notes: null,
+    paymentMethodId: 'card',
+    accessibilityFeatures: { wheelchair: 2 },
+    requestedPickupTs: 100,
+  };
+  const estimate = {
+    id: 'estimate',
+    requestedPickupAddress: '1 Main St',
+    accessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
+    lockedToDutyId: null,
+  } as Estimate;
+  const sent = JSON.parse(JSON.stringify(RequestPostBodyBuilder.build(input, estimate, null)));
+  expect(sent).toEqual({
+    riderId: 'rider',
+    estimateId: 'estimate',
+    requestedPickupAddress: 'My door',
+    accessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
+    notes: null,
+    metadata: {},
+    lockedToDutyId: null,
+  });
+});
