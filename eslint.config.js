@@ -30,6 +30,28 @@ const areaZones = areas.slice(0, -1).map((area, at) => ({
   message: 'Areas depend on each other one way (ARCHITECTURE.md).',
 }));
 
+const restrictedPaths = [
+  {
+    name: 'react-native',
+    importNames: ['Platform', 'Alert', 'BackHandler', 'AccessibilityInfo'],
+    message: 'Ask src/device.',
+  },
+  { name: '@turf/turf', message: 'Import the single function’s package.' },
+  { name: 'moment', message: 'Use DateTime of src/domain.' },
+];
+
+const apiClients = {
+  group: ['@/app/clients/*', '@/app/requests/getApi'],
+  message: 'Call the platform through a named function in src/app/requests.',
+};
+// Stores whose calls nobody else needs.
+const ownCallers = [
+  'src/app/fleets/UserFleetAgreementStore.ts',
+  'src/app/payments/PaymentMethod*Store.ts',
+  'src/app/push/NotificationsHelper.ts',
+  'src/app/signin/UserMeHelper.ts',
+];
+
 module.exports = [
   { ignores: ['dist', 'android', '.expo', '.cache', 'node_modules'] },
   ...expo,
@@ -46,21 +68,12 @@ module.exports = [
     files: ['src/**/*.{ts,tsx}'],
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...floorZones, ...areaZones] }],
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [
-            {
-              name: 'react-native',
-              importNames: ['Platform', 'Alert', 'BackHandler', 'AccessibilityInfo'],
-              message: 'Ask src/device.',
-            },
-            { name: '@turf/turf', message: 'Import the single function’s package.' },
-            { name: 'moment', message: 'Use DateTime of src/domain.' },
-          ],
-        },
-      ],
+      'no-restricted-imports': ['error', { paths: restrictedPaths, patterns: [apiClients] }],
     },
+  },
+  {
+    files: ['src/app/requests/**', 'src/app/clients/**', ...ownCallers],
+    rules: { 'no-restricted-imports': ['error', { paths: restrictedPaths }] },
   },
   {
     // Screens load when they are first opened, and at once, so that none flickers.

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { uploadFile } from '@/app/requests/files';
 import { pickDocument } from '@/device/pickDocument';
 import { DateTime } from '@/domain/time/DateTime';
+import type { UploadedFile } from '@/domain/records/UploadedFile';
 import { CustomField } from './CustomField';
 
 const mockNavigate = jest.fn();
@@ -11,6 +12,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
+jest.mock('@/app/requests/files', () => ({ uploadFile: jest.fn() }));
 jest.mock('@/device/pickDocument', () => ({ pickDocument: jest.fn() }));
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 
@@ -104,18 +106,13 @@ test('a switch tells its state and flips it', () => {
 describe('a file', () => {
   const file = { uri: 'file:///a.pdf', name: 'a.pdf', type: 'application/pdf' };
   const stored = { id: '1', name: 'a.pdf', size: 4, format: 'pdf' };
-  const upload = jest.fn();
-  jest
-    .spyOn(ApiClientBuilder, 'build')
-    .mockReturnValue({ upload: { file: upload } } as unknown as ReturnType<
-      typeof ApiClientBuilder.build
-    >);
+  const upload = jest.mocked(uploadFile);
   const press = () => act(async () => fireEvent.press(screen.getByRole('button')));
 
   beforeEach(() => jest.clearAllMocks());
 
   test('becomes the answer once it is stored', async () => {
-    let finish = (_: object) => {};
+    let finish = (_: UploadedFile) => {};
     jest.mocked(pickDocument).mockResolvedValue({ file, mimeType: file.type });
     upload.mockReturnValue(new Promise((resolve) => (finish = resolve)));
     const { onChange, setFieldTouched } = draw({ type: 'file' });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
-import { READ_TIMEOUT, UPLOAD_TIMEOUT } from '@/app/requests/timeouts';
+import { getFileAddress, uploadFile } from '@/app/requests/files';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
 import { pickDocument } from '@/device/pickDocument';
@@ -59,8 +58,7 @@ export const FileField = ({
       throw new Error('invalid MIME type uploaded');
     }
     markUploading(true);
-    const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
-    onChange(await upload.file(document.file));
+    onChange(await uploadFile(document.file));
   };
 
   const handlePress = async () => {
@@ -76,9 +74,7 @@ export const FileField = ({
 
   const handleView = async ({ id }: UploadedFile) => {
     try {
-      const { files } = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
-      const { tempUrl } = await files.tempUrl(id);
-      await WebViewHelper.handleLink({ uri: tempUrl });
+      await WebViewHelper.handleLink({ uri: await getFileAddress(id) });
     } catch (failure) {
       handleActionError(failure);
     }

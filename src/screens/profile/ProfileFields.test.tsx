@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { uploadFile } from '@/app/requests/files';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { pickDocument } from '@/device/pickDocument';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import type { UploadedFile } from '@/domain/records/UploadedFile';
 import type { Organization } from '@/domain/records/Organization';
 import type { Rider } from '@/domain/records/Rider';
 import { getDeliveryChoices } from './getDeliveryChoices';
@@ -16,6 +17,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 
+jest.mock('@/app/requests/files', () => ({ uploadFile: jest.fn() }));
 jest.mock('@/device/pickDocument', () => ({ pickDocument: jest.fn() }));
 
 const signIn = (rider: Partial<Rider>, ...featureFlags: FeatureFlag[]) =>
@@ -99,9 +101,8 @@ test('answers are left alone when their questions did not load', async () => {
 });
 
 test('the form waits for a file that is on its way', async () => {
-  let finish = (_: object) => {};
-  const file = () => new Promise((resolve) => (finish = resolve));
-  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ upload: { file } } as never);
+  let finish = (_: UploadedFile) => {};
+  jest.mocked(uploadFile).mockReturnValue(new Promise((resolve) => (finish = resolve)));
   const type = 'application/pdf';
   const picked = { file: { uri: 'file:///a.pdf', name: 'a.pdf', type }, mimeType: type };
   jest.mocked(pickDocument).mockResolvedValue(picked);
@@ -111,9 +112,10 @@ test('the form waits for a file that is on its way', async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Your pass' })));
   await confirm();
   expect(onSubmit).not.toHaveBeenCalled();
-  await act(async () => finish({ id: '1' }));
+  const stored = { id: '1', name: 'a.pdf', size: 4, format: 'pdf' };
+  await act(async () => finish(stored));
   await confirm();
-  expect(onSubmit.mock.lastCall[0]).toMatchObject({ metadata: { pass: { id: '1' } } });
+  expect(onSubmit.mock.lastCall[0]).toMatchObject({ metadata: { pass: stored } });
 });
 
 test('what is missing is listed at once where asked for, and at its field after a try', async () => {

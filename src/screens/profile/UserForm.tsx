@@ -1,6 +1,5 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { getNativeObjectExtensions } from '@/app/requests/customFields';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
@@ -25,8 +24,7 @@ export const UserForm = (props: Props) => {
 async function loadCustomFields(): Promise<CustomFieldDefinition[] | undefined> {
   try {
     await AuthenticatorHelper.fetchUserData();
-    const { customSchemas } = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
-    const extensions = await customSchemas.getNativeObjectExtensions();
+    const extensions = await getNativeObjectExtensions();
     return CustomFieldHelper.getShownFields(extensions, NativeObjectType.Rider);
   } catch {
     return undefined;

@@ -1,11 +1,11 @@
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import { getNativeObjectExtensions } from '@/app/requests/customFields';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import { isAnswerable } from '@/screens/customFields/isAnswerable';
 
 /** Whether the organisation asks for something that the rider's profile has never answered. */
 export async function hasMissingRiderRequiredCustomFields(): Promise<boolean> {
-  const extensions = await ApiClientBuilder.build().customSchemas.getNativeObjectExtensions();
+  const extensions = await getNativeObjectExtensions();
   const extension = extensions[NativeObjectType.Rider];
   if (!extension) return false;
 

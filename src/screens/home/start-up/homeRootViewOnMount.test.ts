@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
+import * as requests from '@/app/requests/customFields';
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Organization } from '@/domain/records/Organization';
@@ -19,9 +19,9 @@ const required = {
   riderInterfaceVisibility: 'edit',
 };
 const askFor = (...fields: object[]) =>
-  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({
-    customSchemas: { getNativeObjectExtensions: async () => ({ rider: { fields } }) },
-  } as never);
+  jest
+    .spyOn(requests, 'getNativeObjectExtensions')
+    .mockResolvedValue({ rider: { fields } } as never);
 const signIn = (rider: Partial<Rider>) =>
   runInAction(() => {
     AuthenticatorHelper.userOrgToken = 'token';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { ScrollView } from 'react-native';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
+import * as riderRecords from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { OnboardingFlowStep } from '@/domain/records/OnboardingFlow';
 import type { Organization } from '@/domain/records/Organization';
@@ -47,12 +47,9 @@ test('rides that nobody shares are not explained', () => {
 
 test('the organisation’s own guide takes over; its end leads to what the rider was about to do', async () => {
   let answer = (_: object) => {};
-  const list = () => new Promise((resolve) => (answer = resolve));
   jest
-    .spyOn(ApiClientBuilder, 'build')
-    .mockReturnValue({ riderOnboardingFlow: { list } } as unknown as ReturnType<
-      typeof ApiClientBuilder.build
-    >);
+    .spyOn(riderRecords, 'getOnboarding')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
   runInAction(() => {
     AuthenticatorHelper.organization = organization;
   });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { getOnboarding } from '@/app/requests/riderRecords';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { Organization } from '@/domain/records/Organization';
@@ -37,8 +36,7 @@ export function useOnboardingFlowState({
 }
 
 async function loadOwnSteps({ defaultLocale }: Organization): Promise<OnboardingStep[]> {
-  const client = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
-  const { data } = await client.riderOnboardingFlow.list({});
+  const { data } = await getOnboarding();
   return restructureSteps(data[0]?.steps ?? [], {
     language: LanguageHelper.getCurrentLanguageCode(),
     defaultLanguage: defaultLocale,
