@@ -71,6 +71,7 @@ export const modalScreens: readonly StackScreen[] = [
     }),
   }),
   framed(ScreenName.DiscountDetails, {
+    load: () => require('@/screens/payments/discounts/DiscountDetails').DiscountDetails,
     title: screens.discountDetails.title(),
     options: getScreenOptionsWithNoOverlay,
   }),

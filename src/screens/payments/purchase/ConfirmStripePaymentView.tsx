@@ -15,6 +15,8 @@ export const ConfirmStripePaymentView = ({ onConfirmComplete, handleDismiss, ...
     onConfirmComplete(isConfirmed);
   };
   const end = (isConfirmed: boolean) => {
+    // The page may tell its end more than once; going back twice would close another screen.
+    if (isReported.current) return;
     report(isConfirmed);
     handleDismiss();
   };
