@@ -9,6 +9,7 @@ import { stripeScript } from '../stripeScript';
 import { addCard, cardSetups, charges } from './payments';
 
 const both = { host: 'both' } as const;
+const DECLINED = encodeURIComponent('Your card was declined.');
 
 /** Pages of third parties that the app opens. */
 export const outsideFamily: Family = {
@@ -34,6 +35,38 @@ export const outsideFamily: Family = {
     openRoute(
       'POST /outside/checkout/add',
       (call) => useSetup(call, call.query.text('sessionId') ?? ''),
+      both,
+    ),
+    openRoute(
+      'GET /outside/sheet',
+      (call) => {
+        const key = call.query.text('clientSecret') ?? '';
+        setupOf(call, key);
+        const secret = `clientSecret=${encodeURIComponent(key)}`;
+        return outsidePage('Add a card', [
+          { label: 'Add', post: `/outside/sheet/add?${secret}`, leadsTo: '/success?sheet=added' },
+          { label: 'Add a card whose bank asks', leadsTo: `/outside/sheet/bank?${secret}` },
+          { label: 'Add a card that is declined', leadsTo: `/cancel?sheet=${DECLINED}` },
+          { label: 'Close', leadsTo: '/cancel?sheet=closed' },
+        ]);
+      },
+      both,
+    ),
+    openRoute(
+      'GET /outside/sheet/bank',
+      (call) => {
+        const key = call.query.text('clientSecret') ?? '';
+        const add = `/outside/sheet/add?clientSecret=${encodeURIComponent(key)}`;
+        return outsidePage('Your bank asks: is this your card?', [
+          { label: 'Confirm', post: add, leadsTo: '/success?sheet=added' },
+          { label: 'Refuse', leadsTo: `/cancel?sheet=${DECLINED}` },
+        ]);
+      },
+      both,
+    ),
+    openRoute(
+      'POST /outside/sheet/add',
+      (call) => useSetup(call, call.query.text('clientSecret') ?? ''),
       both,
     ),
     openRoute(

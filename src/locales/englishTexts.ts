@@ -569,6 +569,8 @@ export const englishTexts = {
       sepaDebit: 'SEPA Direct Debit',
       kavelo: 'kavelo',
       confirmation: 'Payment Method Added',
+      listNotRefreshed:
+        "We couldn't refresh your list of payment methods. The new one will show there once you are connected again.",
     },
     addKavelo: {
       creditRewardDescription:

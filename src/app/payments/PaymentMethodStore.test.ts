@@ -69,6 +69,15 @@ test('an older list doesn’t bring a removed method back', async () => {
   expect(store.getPaymentMethodById(id)).toBeUndefined();
 });
 
+test('more methods than a page holds are all there', async () => {
+  for (let at = 0; at < 12; at += 1) {
+    const { id, ...copy } = getOther();
+    await platform.control('POST', 'records/paymentMethods', copy);
+  }
+  await store.fetchPaymentMethods();
+  expect(store.paymentMethods.length).toBeGreaterThan(12);
+});
+
 test('the wallet’s movements outlive the session, and show for their own wallet alone', async () => {
   const wallet = store.getWallet()!;
   await store.getWalletTransactions();

@@ -3,6 +3,7 @@ import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
+import { showNoAnswer } from '@/app/errors/showNoAnswer';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
@@ -98,16 +99,13 @@ export class PaymentMethodStoreClass implements PersistedStore {
     );
   }
 
-  async fetchPaymentMethods(): Promise<void> {
+  /** Answers what the platform holds, and nothing when that couldn't be learnt. */
+  async fetchPaymentMethods(): Promise<readonly PaymentMethod[] | undefined> {
     const isWanted = this.latestMethods.begin();
-    await this.load(async (token, isCurrent) => {
-      const query = { status: PaymentMethodStatus.Valid };
-      const answer = await LegacyApiClient.get<ListPage<PaymentMethod>>(
-        token,
-        Resources.PaymentMethods,
-        query,
-      );
-      if (answer && isWanted()) this.setPaymentMethods(answer.body.data);
+    return this.load(async (token, isCurrent) => {
+      const methods = await listMethods(token, isCurrent);
+      if (methods && isWanted()) this.setPaymentMethods(methods);
+      return methods;
     }, true);
   }
 
@@ -167,8 +165,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   /**
-   * Links a transit card and answers the id of its payment method; null when it isn't linked. A
-   * refusal has been shown to the rider, a missing answer hasn't.
+   * Links a transit card and answers the id of its payment method; null when it isn't linked, which
+   * the rider has been told then.
    */
   async createKavelo(kaveloId: string): Promise<string | null> {
     try {
@@ -176,14 +174,16 @@ export class PaymentMethodStoreClass implements PersistedStore {
       await this.fetchPaymentMethods();
       if (answer) return answer.body.id;
       // No answer came. What the platform holds tells whether the card was linked all the same.
-      return this.paymentMethods.find(({ externalId }) => externalId === kaveloId)?.id ?? null;
+      const linked = this.paymentMethods.find(({ externalId }) => externalId === kaveloId);
+      if (!linked) showNoAnswer();
+      return linked?.id ?? null;
     } catch (error) {
       handleError({ error });
       return null;
     }
   }
 
-  /** Tells whether the method is gone. A refusal has been shown to the rider, a missing answer hasn't. */
+  /** Tells whether the method is gone. If it isn't, the rider has been told. */
   async deletePaymentMethod(id: string): Promise<boolean> {
     const isDeleted = await this.load(async (token, isCurrent) => {
       const path = `${Resources.PaymentMethods}/${pathSegment(id)}`;
@@ -192,23 +192,32 @@ export class PaymentMethodStoreClass implements PersistedStore {
       if (answer) this.delete(id);
       // No answer came. What the platform holds tells whether the method was removed all the same.
       else await this.fetchPaymentMethods();
-      return !this.getPaymentMethodById(id);
+      const isGone = !this.getPaymentMethodById(id);
+      if (!isGone) showNoAnswer();
+      return isGone;
     });
     return isDeleted ?? false;
   }
 
-  /** Tells whether it is the default now. Null stands for the organisation's default way to pay. */
+  /**
+   * Tells whether it is the default now. If it isn't, the rider has been told. Null stands for the
+   * organisation's default way to pay.
+   */
   async setDefault(defaultPaymentMethodId: string | null): Promise<boolean> {
     const isSet = await this.load(async (token, isCurrent) => {
       const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', {
         defaultPaymentMethodId,
       });
-      if (!answer || !isCurrent()) return false;
+      if (!isCurrent()) return false;
+      if (!answer) {
+        showNoAnswer();
+        return false;
+      }
 
       AuthenticatorHelper.optimisticallyUpdateRider(answer.body);
       this.updateDefaultPaymentMethod(defaultPaymentMethodId);
       return true;
-    }, true);
+    });
     return isSet ?? false;
   }
 
@@ -254,6 +263,26 @@ export class PaymentMethodStoreClass implements PersistedStore {
   ): void {
     this.walletTransactions = transactions;
     this.transactionsWalletId = walletId;
+  }
+}
+
+/** Page after page. An answer for an ended session is dropped. */
+async function listMethods(
+  token: string,
+  isCurrent: () => boolean,
+): Promise<PaymentMethod[] | undefined> {
+  const methods: PaymentMethod[] = [];
+  for (;;) {
+    const answer = await LegacyApiClient.get<ListPage<PaymentMethod>>(
+      token,
+      Resources.PaymentMethods,
+      { status: PaymentMethodStatus.Valid, ...(methods.length > 0 && { skip: methods.length }) },
+    );
+    if (!answer || !isCurrent()) return undefined;
+
+    const { data, total } = answer.body;
+    methods.push(...data);
+    if (data.length === 0 || !(total > methods.length)) return methods;
   }
 }
 

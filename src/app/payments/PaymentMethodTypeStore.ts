@@ -56,7 +56,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
   }
 
   /** One for each type that has one, all or those of the given types. */
-  getAllPaymentProvidersByType(types?: readonly PaymentProviderType[]): PaymentProvider[] {
+  getAllPaymentProvidersByType(types?: readonly string[]): PaymentProvider[] {
     return this.paymentMethodTypes.flatMap(({ paymentProvider }) =>
       paymentProvider && (types?.includes(paymentProvider.type) ?? true) ? [paymentProvider] : [],
     );

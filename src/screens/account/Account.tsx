@@ -58,6 +58,10 @@ export const Account = observer(() => {
         title={st.screens.help.onboardingOptionTitle()}
         onPress={() => navigation.navigate(ScreenName.Onboarding)}
       />
+      <SecondaryButton
+        title={texts.payments()}
+        onPress={() => navigation.navigate(ScreenName.RiderPaymentMethods)}
+      />
       <SecondaryButton title="Change organisation" onPress={changeOrganization} />
       <PrimaryButton title={texts.signout()} onPress={signOut} testID="signOutButton" />
     </ScrollView>

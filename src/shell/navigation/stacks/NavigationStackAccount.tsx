@@ -34,14 +34,28 @@ const screens = [
   framed(ScreenName.FarePassList, { title: texts.farePasses.title() }),
   framed(ScreenName.FarePassHistoryList, { title: texts.farePassHistoryList.title() }),
   framed(ScreenName.ViewFarePass, { title: titleFrom('farePassName') }),
-  framed(ScreenName.RiderPaymentMethods, { title: texts.paymentMethods.title() }),
+  framed(ScreenName.RiderPaymentMethods, {
+    load: () => require('@/screens/payments/methods/RiderPaymentMethods').RiderPaymentMethods,
+    title: texts.paymentMethods.title(),
+  }),
   framed(ScreenName.Help, { title: texts.account.help() }),
   framed(ScreenName.ViewDefaultPaymentMethod, {
+    load: () =>
+      require('@/screens/payments/methods/ViewDefaultPaymentMethod').ViewDefaultPaymentMethod,
     title: () => PaymentMethodTypeStore.defaultPaymentMethodType?.name ?? texts.viewDefault.title(),
   }),
-  framed(ScreenName.ViewKavelo, { title: texts.viewKavelo.title() }),
-  framed(ScreenName.ViewSepa, { title: texts.viewSepa.title() }),
-  framed(ScreenName.ViewCreditCard, { title: texts.viewCreditCard.title() }),
+  framed(ScreenName.ViewKavelo, {
+    load: () => require('@/screens/payments/methods/ViewKavelo').ViewKavelo,
+    title: texts.viewKavelo.title(),
+  }),
+  framed(ScreenName.ViewSepa, {
+    load: () => require('@/screens/payments/methods/ViewSepa').ViewSepa,
+    title: texts.viewSepa.title(),
+  }),
+  framed(ScreenName.ViewCreditCard, {
+    load: () => require('@/screens/payments/methods/ViewCreditCard').ViewCreditCard,
+    title: texts.viewCreditCard.title(),
+  }),
   framed(ScreenName.ViewWallet, {
     title: () => PaymentMethodTypeStore.walletPaymentMethodType?.name ?? texts.viewWallet.title(),
   }),

@@ -10,9 +10,23 @@ const texts = st.screens;
 const options = getScreenOptionsWithNoOverlay;
 
 const screens = [
-  framed(ScreenName.AddPaymentMethod, { title: texts.addPaymentMethod.title(), options }),
-  framed(ScreenName.AddKavelo, { title: texts.addKavelo.title(), options }),
-  framed(ScreenName.AddStripePaymentMethodSession, { title: '', options }),
+  framed(ScreenName.AddPaymentMethod, {
+    load: () => require('@/screens/payments/adding/AddPaymentMethod').AddPaymentMethod,
+    title: texts.addPaymentMethod.title(),
+    options,
+  }),
+  framed(ScreenName.AddKavelo, {
+    load: () => require('@/screens/payments/adding/AddKavelo').AddKavelo,
+    title: texts.addKavelo.title(),
+    options,
+  }),
+  framed(ScreenName.AddStripePaymentMethodSession, {
+    load: () =>
+      require('@/screens/payments/adding/AddStripePaymentMethodSession')
+        .AddStripePaymentMethodSession,
+    title: '',
+    options,
+  }),
 ] as const satisfies readonly StackScreen[];
 
 declare global {

@@ -1,0 +1,47 @@
+import { backButton } from './backButton';
+import type { PaymentSheet, PaymentSheetFailure } from './paymentSheet.types';
+import { getPlatformHost } from './platformHost.web';
+
+const CLOSED: PaymentSheetFailure = { code: 'Canceled', message: 'The sheet was closed.' };
+const FRAME_STYLE =
+  'position:fixed;inset:auto 0 0;width:100%;height:60%;border:0;border-radius:16px 16px 0 0;background:white;box-shadow:0 0 0 100vmax #0008';
+
+let clientSecret = '';
+
+/** A page of the platform's stand-in, with a button for each way in which the sheet may end. */
+export const paymentSheet: PaymentSheet = {
+  start: async () => {},
+  prepare: async (setup) => {
+    clientSecret = setup.clientSecret;
+    return undefined;
+  },
+  present: () =>
+    new Promise((resolve) => {
+      const frame = document.createElement('iframe');
+      frame.title = 'Payment sheet';
+      frame.style.cssText = FRAME_STYLE;
+      frame.src = `${getPlatformHost()}/outside/sheet?clientSecret=${encodeURIComponent(clientSecret)}`;
+
+      const close = (failure?: PaymentSheetFailure) => {
+        window.removeEventListener('message', handleMessage);
+        releaseBackButton();
+        frame.remove();
+        resolve(failure);
+      };
+      const handleMessage = ({ source, data }: MessageEvent<{ navigatesTo?: string }>) => {
+        if (source !== frame.contentWindow || !data.navigatesTo) return;
+        const { searchParams } = new URL(data.navigatesTo);
+        const outcome = searchParams.get('sheet');
+        if (outcome === 'added') close();
+        else if (outcome === 'closed') close(CLOSED);
+        else if (outcome) close({ code: 'Failed', message: outcome });
+      };
+      const releaseBackButton = backButton.subscribe(() => {
+        close(CLOSED);
+        return true;
+      });
+      window.addEventListener('message', handleMessage);
+      document.body.append(frame);
+    }),
+  resetCustomer: async () => {},
+};

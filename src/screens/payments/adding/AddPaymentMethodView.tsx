@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
+import type { PaymentProvider } from '@/domain/records/PaymentMethodType';
+import { Images } from '@/ui/pictures/Images';
+import { SvgIcon } from '@/ui/pictures/SvgIcon';
+import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
+import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
+import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { showSetDefaultPaymentMethodModal } from '../methods/showSetDefaultPaymentMethodModal';
+import type { AddKaveloParams } from './AddKavelo';
+import type { AddPaymentMethodParams } from './AddPaymentMethod';
+import type { AddStripePaymentMethodSessionParams } from './AddStripePaymentMethodSession';
+import { useMobileStripePayment } from './useMobileStripePayment';
+
+type Props = AddPaymentMethodParams & {
+  handleDismiss: () => void;
+  handleNavigateAddKavelo: (params: AddKaveloParams) => void;
+  handleNavigateAddStripePaymentMethodSession: (
+    params: AddStripePaymentMethodSessionParams,
+  ) => void;
+};
+
+const texts = st.screens.addPaymentMethod;
+
+/** The ways to add a payment method that the organisation offers. */
+export const AddPaymentMethodView = observer(
+  ({
+    paymentMethodTypeRequired,
+    onPaymentMethodSuccessfullyAdded,
+    handleDismiss,
+    handleNavigateAddKavelo,
+    handleNavigateAddStripePaymentMethodSession,
+  }: Props) => {
+    const hasSheet = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderStripePaymentSDK);
+
+    const handleAdded = (addedId: string) =>
+      showSetDefaultPaymentMethodModal(addedId, async (paymentMethodId) => {
+        handleDismiss();
+        // The sheet lies above this screen, everything else is a screen of its own.
+        if (!hasSheet) handleDismiss();
+        await onPaymentMethodSuccessfullyAdded?.(paymentMethodId);
+      });
+
+    const { loading, openPaymentSheet } = useMobileStripePayment({ onSuccess: handleAdded });
+
+    const openSession = (stripeMethodType: StripePaymentMethodType) =>
+      handleNavigateAddStripePaymentMethodSession({
+        stripeMethodType,
+        onPaymentMethodSuccessfullyAdded: handleAdded,
+      });
+
+    const handlePress = (id: string) => {
+      if (id === KAVELO.id) {
+        handleNavigateAddKavelo({ onPaymentMethodSuccessfullyAdded: handleAdded });
+      } else if (id === SEPA.id) openSession(StripePaymentMethodType.SepaDebit);
+      else if (hasSheet) void openPaymentSheet();
+      else openSession(StripePaymentMethodType.Card);
+    };
+
+    return (
+      <SettingsList
+        data={getRows(
+          PaymentMethodTypeStore.getAllPaymentProvidersByType(paymentMethodTypeRequired),
+          hasSheet,
+        )}
+        onPressItem={handlePress}
+        loading={loading}
+      />
+    );
+  },
+);
+
+const CARD: SettingsListRow = {
+  id: 'StripeCreditCard',
+  type: SettingsListItemType.List,
+  title: texts.card(),
+  image: Images.creditCard,
+  imageStyle: { width: 50, height: 20 },
+};
+const SEPA: SettingsListRow = {
+  id: 'StripeSEPA',
+  type: SettingsListItemType.List,
+  title: texts.sepaDebit(),
+  iconComponent: <SvgIconWrapper icon={SvgIcon.SepaIcon} widthFixed={50} heightFixed={20} />,
+};
+const KAVELO: SettingsListRow = {
+  id: 'Kavelo',
+  type: SettingsListItemType.List,
+  title: texts.kavelo(),
+  iconComponent: <SvgIconWrapper icon={SvgIcon.KaveloIcon} widthFixed={50} heightFixed={20} />,
+};
+
+/** The sheet takes accounts by itself, so with it they have no row of their own. */
+const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] =>
+  providers.flatMap((provider) => {
+    if (provider.type === PaymentProviderType.Kavelo) return [KAVELO];
+    if (provider.type !== PaymentProviderType.Stripe) return [];
+
+    const { enabledMethods = [StripePaymentMethodType.Card] } = provider.config.clientSafe;
+    return enabledMethods.flatMap((method) => {
+      if (method === StripePaymentMethodType.Card) return [CARD];
+      return method === StripePaymentMethodType.SepaDebit && !hasSheet ? [SEPA] : [];
+    });
+  });

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { st } from '@/app/texts/st';
+import { PaymentDefaultButton } from './PaymentDefaultButton';
+import { PaymentDeleteButton } from './PaymentDeleteButton';
+import type { PaymentMethodParams } from './PaymentMethodParams';
+import { useConfirmAndLeave } from './useConfirmAndLeave';
+
+const texts = st.screens.viewPaymentMethod;
+
+/** Removes one of the rider's methods, or makes it the default. */
+export const PaymentMethodControls = observer(({ paymentMethodId }: PaymentMethodParams) => {
+  const confirmAndLeave = useConfirmAndLeave();
+  if (!PaymentMethodStore.getPaymentMethodById(paymentMethodId)) return null;
+
+  return (
+    <View style={styles.buttons}>
+      <PaymentDeleteButton
+        paymentMethodId={paymentMethodId}
+        onAfterDelete={() => confirmAndLeave(texts.confirmationForRemoving())}
+      />
+      <PaymentDefaultButton
+        paymentMethodId={paymentMethodId}
+        onAfterSetDefault={() => confirmAndLeave(texts.confirmationForMakingDefault())}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ buttons: { gap: 16 } });

@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { st } from '@/app/texts/st';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { getPaymentMethodRows } from './getPaymentMethodRows';
+import type {
+  PaymentMethodRow,
+  PaymentMethodRowBrand,
+  RequiredProviderTypes,
+} from './PaymentMethodRow';
+import { RiderPaymentMethodEntry } from './RiderPaymentMethodEntry';
+import { VirtualConnectedAccountType } from './VirtualConnectedAccountType';
+
+interface Props {
+  handleAddPaymentMethod: () => void;
+  /** The id is null in a row that stands for no stored method. */
+  onSelectPaymentMethod: (id: string | null, brand: PaymentMethodRowBrand) => void;
+  showSelected?: boolean;
+  /** Null: the default way to pay. */
+  selectedPaymentMethodId?: string | null;
+  isCashEnabled?: boolean;
+  paymentMethodTypeRequired?: RequiredProviderTypes;
+  isPaymentSheetLoading?: boolean;
+}
+
+const texts = st.screens.selectPaymentMethod;
+
+/** The rider's ways to pay, and the button that adds one. */
+export const RiderPaymentMethodList = observer(
+  ({
+    handleAddPaymentMethod,
+    onSelectPaymentMethod,
+    showSelected,
+    selectedPaymentMethodId,
+    isCashEnabled = true,
+    paymentMethodTypeRequired,
+    isPaymentSheetLoading,
+  }: Props) => {
+    const { isMissing, isLoading, refresh } = useRefreshOnOpen();
+    const rows = getPaymentMethodRows(paymentMethodTypeRequired);
+    const canAdd =
+      PaymentMethodTypeStore.getAllPaymentProvidersByType(paymentMethodTypeRequired).length > 0;
+
+    const retry = isMissing && (
+      <View style={styles.padded}>
+        <RetryButton onRetryPress={refresh} isLoading={isLoading} />
+      </View>
+    );
+    if (rows.length === 0) return retry || <NoPaymentMethod />;
+
+    return (
+      <FlatList
+        role="menu"
+        data={rows}
+        keyExtractor={(row) => row.id ?? row.connectedAccountType}
+        renderItem={({ item, index }) => (
+          <RiderPaymentMethodEntry
+            paymentMethod={item}
+            disabled={isDefaultWay(item) && !isCashEnabled}
+            selectedPaymentMethodId={selectedPaymentMethodId}
+            showSelected={showSelected}
+            indexInList={index}
+            numberOfOptions={rows.length}
+            onSelectPaymentMethod={(id) => onSelectPaymentMethod(id, item.brand)}
+          />
+        )}
+        ListFooterComponent={
+          <>
+            {retry}
+            {canAdd && (
+              <View style={styles.padded}>
+                <PrimaryButton
+                  title={texts.addPaymentMethod()}
+                  onPress={handleAddPaymentMethod}
+                  loading={isPaymentSheetLoading}
+                  testID="addPaymentMethod"
+                />
+              </View>
+            )}
+          </>
+        }
+      />
+    );
+  },
+);
+
+const isDefaultWay = ({ connectedAccountType }: PaymentMethodRow): boolean =>
+  connectedAccountType === VirtualConnectedAccountType.Default;
+
+/** Tells also whether the rider's methods couldn't be had, and none are known from earlier. */
+function useRefreshOnOpen() {
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const refresh = () =>
+    PaymentMethodStore.fetchPaymentMethods().then((methods) => {
+      setHasFailed(!methods);
+      return PaymentMethodTypeStore.fetchPaymentMethodTypes();
+    });
+  useEffect(() => {
+    void refresh();
+  }, []);
+
+  return {
+    refresh,
+    isMissing: hasFailed && PaymentMethodStore.paymentMethods.length === 0,
+    isLoading: PaymentMethodStore.isLoading || PaymentMethodTypeStore.isLoading,
+  };
+}
+
+const NoPaymentMethod = () => (
+  <View style={styles.empty}>
+    <FontAwesomeIconWrapper icon="dollar-sign" size={50} color={colors.gray50} />
+    <Text variant="secondary" textCenter>
+      {texts.noPaymentMethod()}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  padded: { padding: 16 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
+});
