@@ -20,12 +20,7 @@ export class ActiveRequestCameraStoreClass {
   cameraMode: CameraMode = CameraMode.Idle;
 
   constructor() {
-    makeAutoObservable(this, {
-      getActivePolylineSegment: false,
-      animateCameraToLocation: false,
-      fitCameraToPolyline: false,
-      centerOnCurrentLocation: false,
-    });
+    makeAutoObservable(this);
   }
 
   /** With a map, the animation under way ends when the camera becomes idle. */

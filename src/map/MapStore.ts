@@ -28,11 +28,7 @@ export class MapStoreClass {
 
   constructor() {
     makeAutoObservable(this, {
-      name: false,
       mapRegion: observableStruct,
-      fitMapToCoordinates: false,
-      fitMapToCoordinate: false,
-      cancelActiveAnimation: false,
     });
   }
 

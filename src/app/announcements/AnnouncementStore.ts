@@ -20,11 +20,7 @@ export class AnnouncementStoreClass implements PersistedStore {
   private readonly latest = new LatestRiderCall();
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
-      this,
-      { name: false, storedFields: false, latest: false, announcements: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { announcements: observableRef }, { autoBind: true });
   }
 
   async getAnnouncements(position?: DevicePosition | null): Promise<void> {

@@ -46,12 +46,9 @@ export class EstimateStore {
   private round: { input: EstimateInput; isDone: Promise<void> } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'calls' | 'round'>(
+    makeAutoObservable<this, 'round'>(
       this,
       {
-        name: false,
-        loadingStore: false,
-        calls: false,
         round: false,
         estimateServices: observableRef,
         estimateResponseMap: observableShallow,

@@ -20,11 +20,7 @@ export class FavoriteStoreClass implements PersistedStore {
   private readonly latest = new LatestRiderCall();
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
-      this,
-      { name: false, storedFields: false, latest: false, favorites: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { favorites: observableRef }, { autoBind: true });
   }
 
   get hasHomeSet(): FavoriteLocation | undefined {

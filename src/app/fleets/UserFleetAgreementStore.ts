@@ -23,11 +23,7 @@ export class UserFleetAgreementStore {
   private readonly latest = new LatestRiderCall();
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
-      this,
-      { userFleetAgreements: observableRef, loadingStore: false, latest: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { userFleetAgreements: observableRef }, { autoBind: true });
   }
 
   async refreshStoreData(): Promise<void> {

@@ -13,7 +13,7 @@ export class HostStoreClass implements PersistedStore {
   possibleHosts: string[] = Object.values(PLATFORM_HOSTS);
 
   constructor() {
-    makeAutoObservable(this, { name: false, storedFields: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   getHost(): string {

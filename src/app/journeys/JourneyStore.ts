@@ -20,17 +20,12 @@ export class JourneyStoreClass {
   private readonly lock = new AsyncLock();
 
   constructor() {
-    makeAutoObservable<this, 'lock'>(
+    makeAutoObservable(
       this,
       {
-        name: false,
         journeyEstimates: observableRef,
         selectedJourney: observableRef,
         activeJourney: observableRef,
-        loadingStore: false,
-        lock: false,
-        runInLock: false,
-        fetchCurrentlyActiveJourney: false,
       },
       { autoBind: true },
     );

@@ -34,15 +34,10 @@ export class LocationStoreClass implements PersistedStore {
   private stops = 0;
 
   constructor() {
-    makeAutoObservable<this, 'stops' | 'beginWork'>(
+    makeAutoObservable(
       this,
       {
-        name: false,
-        storedFields: false,
         watchPromise: false,
-        locationTimer: false,
-        stops: false,
-        beginWork: false,
         currentLocation: observableRef,
         locationPermissionResult: observableStruct,
       },

@@ -13,7 +13,7 @@ export class OnboardingStoreClass implements PersistedStore {
   showOnboardingTooltip = true;
 
   constructor() {
-    makeAutoObservable(this, { name: false, storedFields: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** Only a rider who is known to have no completed ride sees the pages before a trip. */

@@ -38,17 +38,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
   private readonly latestTransactions = new LatestRiderCall();
 
   constructor() {
-    makeAutoObservable<this, 'latestMethods' | 'latestTransactions'>(
+    makeAutoObservable(
       this,
       {
-        name: false,
-        storedFields: false,
-        latestMethods: false,
-        latestTransactions: false,
         paymentMethods: observableRef,
         walletTransactions: observableRef,
-        createStripeSession: false,
-        addWalletBalance: false,
       },
       { autoBind: true },
     );

@@ -23,11 +23,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
   private readonly latest = new LatestRiderCall();
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
-      this,
-      { name: false, storedFields: false, latest: false, paymentMethodTypes: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { paymentMethodTypes: observableRef }, { autoBind: true });
   }
 
   /** The choice of cash: what applies when the rider chooses nothing. */

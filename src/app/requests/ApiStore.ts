@@ -20,11 +20,7 @@ export class ApiStoreClass {
   private isAsking = false;
 
   constructor() {
-    makeAutoObservable<this, 'timer' | 'isAsking'>(
-      this,
-      { name: false, retryInterval: false, timer: false, isAsking: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   handleNetworkSuccess(): void {

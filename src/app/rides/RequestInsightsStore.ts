@@ -13,7 +13,7 @@ export class RequestInsightsStoreClass {
   requestInsightsMap = new Map<string, Insights>();
 
   constructor() {
-    makeAutoObservable(this, { name: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   async getRequestInsights(requestId: string): Promise<Insights | null> {

@@ -40,16 +40,9 @@ export class RequestStoreClass {
   private lostBooking: { estimateId: string; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'lock' | 'activeRequestPoller' | 'passedTime' | 'lostBooking'>(
+    makeAutoObservable<this, 'lostBooking'>(
       this,
       {
-        ORDER_BY_EARLIEST: false,
-        ORDER_BY_LATEST: false,
-        isActiveRequest: false,
-        runInLock: false,
-        lock: false,
-        activeRequestPoller: false,
-        passedTime: false,
         lostBooking: false,
       },
       { autoBind: true },

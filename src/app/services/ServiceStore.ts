@@ -79,12 +79,9 @@ export class ServiceStoreClass implements PersistedStore {
   };
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
+    makeAutoObservable(
       this,
       {
-        name: false,
-        storedFields: false,
-        latest: false,
         servicesMap: observableRef,
         zonesMap: observableRef,
         stopsInAvailableZones: observableRef,

@@ -53,25 +53,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   private readonly organizationCalls = new LatestCall();
 
   constructor() {
-    makeAutoObservable<this, 'storeRefreshes' | 'globalAppCalls' | 'organizationCalls'>(
-      this,
-      {
-        name: false,
-        holdsCredentials: false,
-        storedFields: false,
-        locale: false,
-        isFullUser: false,
-        beginSession: false,
-        parseJwt: false,
-        getRegionalApi: false,
-        hasFeatureFlag: false,
-        storeRefreshes: false,
-        globalAppCalls: false,
-        organizationCalls: false,
-        setStoreRefreshes: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   getUser(): Rider {

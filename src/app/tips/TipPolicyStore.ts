@@ -14,7 +14,7 @@ export class TipPolicyStoreClass {
   tipPolicyMap = new Map<string, TipPolicy>();
 
   constructor() {
-    makeAutoObservable(this, { name: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** Null when the ride's service takes no tips, and when no answer comes. */

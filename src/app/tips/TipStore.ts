@@ -13,7 +13,7 @@ export class TipStoreClass {
   requestTipsMap = new Map<string, Tip | null>();
 
   constructor() {
-    makeAutoObservable(this, { name: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** Null also when no answer comes. */

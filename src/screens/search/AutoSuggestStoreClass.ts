@@ -26,18 +26,13 @@ export class AutoSuggestStoreClass {
   };
 
   constructor() {
-    makeAutoObservable<this, 'latest'>(
+    makeAutoObservable(
       this,
       {
         selectedSuggestion: observableRef,
         mapRegionSuggestion: observableRef,
         placeSuggestions: observableRef,
         stopSuggestions: observableRef,
-        searchIndex: false,
-        latest: false,
-        getInitialStopSuggestions: false,
-        getFixedSuggestions: false,
-        getSuggestions: false,
       },
       { autoBind: true },
     );

@@ -15,7 +15,6 @@ export class SearchField {
     makeAutoObservable(this, {
       selectedSuggestion: observableRef,
       mapRegionSuggestion: observableRef,
-      mapRegionCalls: false,
     });
   }
 

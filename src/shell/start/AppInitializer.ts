@@ -25,11 +25,7 @@ export class AppInitializer {
   private readonly runs = new LatestCall();
 
   constructor() {
-    makeAutoObservable<this, 'restored' | 'runs'>(
-      this,
-      { restored: false, runs: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   start(): Promise<void> {

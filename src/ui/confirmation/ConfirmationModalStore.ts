@@ -22,7 +22,7 @@ export class ConfirmationModalStoreClass {
   params = DEFAULT_PARAMS;
 
   constructor() {
-    makeAutoObservable(this, { name: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   setOpen(params?: Partial<ConfirmationParams>): void {
