@@ -27,9 +27,7 @@ export class MapStoreClass {
   latitudeDeltaValue = LATITUDE_DELTA;
 
   constructor() {
-    makeAutoObservable(this, {
-      mapRegion: observableStruct,
-    });
+    makeAutoObservable(this, { mapRegion: observableStruct });
   }
 
   fitMapToCoordinates = (

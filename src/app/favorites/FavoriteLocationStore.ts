@@ -73,7 +73,7 @@ export class FavoriteStoreClass implements PersistedStore {
 
   private change(favorites: readonly FavoriteLocation[]): void {
     // An answer that is on its way doesn't know of the change.
-    this.latest.begin();
+    this.latest.cancel();
     this.favorites = favorites;
   }
 

@@ -38,7 +38,7 @@ export class DeepLinkHelper {
 
   stopListening(): void {
     // A start that still waits for the system must not listen after this.
-    this.starts.begin();
+    this.starts.cancel();
     this.urlSubscription?.();
     this.urlSubscription = null;
   }

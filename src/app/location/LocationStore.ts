@@ -3,6 +3,7 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { st } from '@/app/texts/st';
 import { locationService } from '@/device/locationService';
@@ -30,8 +31,8 @@ export class LocationStoreClass implements PersistedStore {
 
   watchPromise: PositionWatch | null = null;
   locationTimer: ReturnType<typeof setTimeout> | null = null;
-  /** Grows when everything stops: what began before then must leave nothing behind. */
-  private stops = 0;
+  /** What began before everything stopped must leave nothing behind. */
+  private readonly calls = new LatestCall();
 
   constructor() {
     makeAutoObservable(
@@ -80,7 +81,7 @@ export class LocationStoreClass implements PersistedStore {
   async getCurrentLocation(): Promise<void> {
     if (this.watchPromise || !this.isGranted()) return;
 
-    const isWanted = this.beginWork();
+    const isWanted = this.calls.join();
     try {
       await this.getLocation();
       if (isWanted()) await this.startWatchPosition();
@@ -90,13 +91,13 @@ export class LocationStoreClass implements PersistedStore {
   }
 
   async getLocation(): Promise<void> {
-    const isWanted = this.beginWork();
+    const isWanted = this.calls.join();
     const position = await locationService.getPosition();
     if (isWanted()) this.setCurrentLocation(position);
   }
 
   async startWatchPosition(): Promise<void> {
-    const isWanted = this.beginWork();
+    const isWanted = this.calls.join();
     const watch = await locationService.watchPosition((position) => {
       if (isWanted()) this.setCurrentLocation(position);
     });
@@ -112,7 +113,7 @@ export class LocationStoreClass implements PersistedStore {
 
   /** Checks the permission every few seconds from now on; the first time it is there, the position too. */
   async startLocationAndPermissionWatch(): Promise<void> {
-    const isWanted = this.beginWork();
+    const isWanted = this.calls.join();
     try {
       await this.requestPermissionAndLocation();
       if (isWanted()) await this.recursiveLocationTimer();
@@ -127,7 +128,7 @@ export class LocationStoreClass implements PersistedStore {
   }
 
   stopTimers(): void {
-    this.stops += 1;
+    this.calls.cancel();
     if (this.locationTimer) clearTimeout(this.locationTimer);
     this.locationTimer = null;
     this.watchPromise?.remove();
@@ -167,7 +168,7 @@ export class LocationStoreClass implements PersistedStore {
   }
 
   private async readPermission(read: () => Promise<LocationPermission>): Promise<void> {
-    const isWanted = this.beginWork();
+    const isWanted = this.calls.join();
     const permission = await read();
     const isSwitchedOn = await locationService.isSwitchedOn();
     if (isWanted()) this.setPermission(permission, isSwitchedOn);
@@ -175,11 +176,6 @@ export class LocationStoreClass implements PersistedStore {
 
   private setPermission(permission: LocationPermission, isSwitchedOn: boolean): void {
     this.locationPermissionResult = { ...permission, granted: permission.granted && isSwitchedOn };
-  }
-
-  private beginWork(): () => boolean {
-    const { stops } = this;
-    return () => this.stops === stops;
   }
 }
 

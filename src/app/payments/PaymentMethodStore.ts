@@ -243,7 +243,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   private change(methods: readonly PaymentMethod[]): void {
     // An answer that is on its way doesn't know of the change.
-    this.latestMethods.begin();
+    this.latestMethods.cancel();
     this.paymentMethods = methods;
   }
 

@@ -10,4 +10,8 @@ export class LatestRiderCall {
     const isCurrent = AuthenticatorHelper.beginSession();
     return () => isLatest() && isCurrent();
   }
+
+  cancel(): void {
+    this.calls.cancel();
+  }
 }

@@ -106,8 +106,8 @@ export class AutoSuggestStoreClass {
 
   clear(): void {
     // What is still on its way belongs to what was typed before.
-    this.latest.places.begin();
-    this.latest.mapRegion.begin();
+    this.latest.places.cancel();
+    this.latest.mapRegion.cancel();
     this.selectedSuggestion = null;
     this.searchTerm = '';
     this.mapRegionSuggestion = null;

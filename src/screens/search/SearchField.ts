@@ -26,7 +26,7 @@ export class SearchField {
 
   /** The newest one stays: what is still being looked up comes too late. */
   setMapRegionSuggestion(suggestion: AutoSuggestion | null): void {
-    this.mapRegionCalls.begin();
+    this.mapRegionCalls.cancel();
     this.mapRegionSuggestion = suggestion;
   }
 }

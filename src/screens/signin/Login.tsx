@@ -8,6 +8,7 @@ import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { loadSignIn } from './loadSignIn';
@@ -90,8 +91,6 @@ async function signInBySso(
   if (!isCurrent()) return false;
 
   // Without an entry in the login list: whoever returns proves who they are again.
-  AuthenticatorHelper.setUserOrgToken(token);
-  AuthenticatorHelper.setUserId(userId);
-  AuthenticatorHelper.setRegionalHost(apiHost);
+  setSession({ userOrgToken: token, userId, regionalHost: apiHost });
   return loadSignIn(id);
 }

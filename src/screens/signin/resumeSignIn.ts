@@ -4,6 +4,7 @@ import { readFailure } from '@/app/errors/readFailure';
 import { showFailure } from '@/app/errors/showFailure';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { OrgLoginData } from '@/app/signin/OrgLoginData';
+import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -15,8 +16,7 @@ export async function resumeSignIn(
   { organizationId, userOrgToken }: OrgLoginData,
 ): Promise<boolean> {
   const { regionalHost } = AuthenticatorHelper;
-  AuthenticatorHelper.setRegionalHost(apiHost);
-  AuthenticatorHelper.setUserOrgToken(userOrgToken);
+  setSession({ regionalHost: apiHost, userOrgToken });
   const isCurrent = AuthenticatorHelper.beginSession();
   try {
     return await loadSignIn(organizationId);

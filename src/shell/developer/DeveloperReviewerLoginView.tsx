@@ -7,6 +7,7 @@ import { handleAuthError } from '@/app/errors/handleAuthError';
 import { Sentry } from '@/app/errors/Sentry';
 import { LoadingStore } from '@/app/LoadingStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
@@ -69,9 +70,7 @@ async function signIn({ id, apiHost }: LinkedOrganization, credentials: TestCred
   // The menu opens for signed-in riders too: what was theirs goes first.
   await AuthenticatorHelper.logout();
 
-  AuthenticatorHelper.setUserOrgToken(token);
-  AuthenticatorHelper.setUserId(userId);
-  AuthenticatorHelper.setRegionalHost(apiHost);
+  setSession({ userOrgToken: token, userId, regionalHost: apiHost });
   await AuthenticatorHelper.fetchUserData();
   await AuthenticatorHelper.fetchOrganizationData(id);
 }

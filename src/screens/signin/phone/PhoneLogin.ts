@@ -2,6 +2,7 @@ import { ApiClient } from '@/api-client/client/ApiClient';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { handleRefusedCode } from '@/app/signin/handleRefusedCode';
+import { setSession } from '@/app/signin/setSession';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
@@ -60,9 +61,7 @@ export class PhoneLogin {
       // The rider didn't wait, and signed in elsewhere.
       if (!isCurrent()) return false;
 
-      AuthenticatorHelper.setUserId(userId);
-      AuthenticatorHelper.setRegionalHost(apiHost);
-      AuthenticatorHelper.setUserOrgToken(token);
+      setSession({ userId, regionalHost: apiHost, userOrgToken: token });
       AuthenticatorHelper.addToLoginList(token);
       this.token = token;
       return true;

@@ -1,0 +1,18 @@
+import { AuthenticatorHelper } from './AuthenticatorHelper';
+
+interface Session {
+  userId?: string;
+  regionalHost: string;
+  userOrgToken: string;
+}
+
+/** Takes over a sign-in, in the order in which its parts are written: each way in has its own. */
+export function setSession(session: Session): void {
+  for (const [part, value] of Object.entries(session)) setters[part as keyof Session](value);
+}
+
+const setters: Record<keyof Session, (value: string) => void> = {
+  userId: AuthenticatorHelper.setUserId,
+  regionalHost: AuthenticatorHelper.setRegionalHost,
+  userOrgToken: AuthenticatorHelper.setUserOrgToken,
+};
