@@ -33,14 +33,23 @@ export const modalScreens: readonly StackScreen[] = [
     title: '',
   }),
   framed(ScreenName.ConfirmPurchase, {
+    load: () => require('@/screens/payments/purchase/ConfirmPurchase').ConfirmPurchase,
     options: {
       presentation: 'transparentModal',
       headerShown: false,
       cardStyle: { ...FILLING, backgroundColor: colors.navigationStackModalBackground },
     },
   }),
-  framed(ScreenName.SelectRequestPaymentMethod, { title: screens.selectPaymentMethod.title() }),
-  framed(ScreenName.SelectRiderPaymentMethod, { title: screens.selectPaymentMethod.title() }),
+  framed(ScreenName.SelectRequestPaymentMethod, {
+    load: () =>
+      require('@/screens/payments/selecting/SelectRequestPaymentMethod').SelectRequestPaymentMethod,
+    title: screens.selectPaymentMethod.title(),
+  }),
+  framed(ScreenName.SelectRiderPaymentMethod, {
+    load: () =>
+      require('@/screens/payments/selecting/SelectRiderPaymentMethod').SelectRiderPaymentMethod,
+    title: screens.selectPaymentMethod.title(),
+  }),
   framed(ScreenName.Permissions, {
     load: () => require('@/screens/home/Permissions').Permissions,
     title: screens.permissions.title(),

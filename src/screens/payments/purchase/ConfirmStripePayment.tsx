@@ -5,7 +5,10 @@ import { ConfirmStripePaymentView } from './ConfirmStripePaymentView';
 
 /** Lets the rider confirm a payment as their bank asks. */
 export const ConfirmStripePayment = () => {
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const { params } = useRoute<RouteOf<typeof ScreenName.ConfirmStripePayment>>();
-  return <ConfirmStripePaymentView {...params} handleDismiss={goBack} />;
+  const handleDismiss = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  return <ConfirmStripePaymentView {...params} handleDismiss={handleDismiss} />;
 };

@@ -1,0 +1,137 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingStore } from '@/app/LoadingStore';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { st } from '@/app/texts/st';
+import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
+import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalViewMode';
+import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { TextButton } from '@/ui/lists/TextButton';
+import { CloseButton } from '@/ui/navigation/CloseButton';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { RiderPaymentMethodHelper } from '../methods/RiderPaymentMethodHelper';
+import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
+import type { ConfirmPurchaseParams } from './ConfirmPurchase';
+import { Lightbox } from './Lightbox';
+
+type Props = ConfirmPurchaseParams & {
+  handleDismiss: () => void;
+  handleNavigateSelectPaymentMethod: (params: SelectRiderPaymentMethodParams) => void;
+  handleNavigateWebView: (link: { uri: string }) => void;
+};
+
+const texts = st.components.confirmPurchase;
+
+export const ConfirmPurchaseView = observer(
+  ({
+    title,
+    getPriceSubtitle,
+    terms,
+    termsUrl,
+    confirmationText,
+    onPressPurchase,
+    handleDismiss,
+    handleNavigateSelectPaymentMethod,
+    handleNavigateWebView,
+  }: Props) => {
+    const [methodId, setMethodId] = useState(getDefaultCardId);
+    const [loadingStore] = useState(() => new LoadingStore());
+    const isBuying = !!loadingStore.isLoading();
+    const { bottom } = useSafeAreaInsets();
+
+    const selectMethod = () => {
+      // What is being paid with can't change any more.
+      if (isBuying) return;
+      handleNavigateSelectPaymentMethod({
+        isCashEnabled: false,
+        selectedPaymentMethodId: methodId,
+        onPaymentMethodPress: setMethodId,
+        paymentMethodTypeRequired: [PaymentProviderType.Stripe],
+      });
+    };
+
+    const buy = async () => {
+      if (!methodId || !(await loadingStore.execute(onPressPurchase(methodId)))) return;
+
+      await showConfirmation({ text: confirmationText, viewMode: ConfirmationModalViewMode.FULL });
+      handleDismiss();
+    };
+
+    return (
+      <Lightbox onExit={handleDismiss}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          style={styles.card}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        >
+          <View style={styles.header}>
+            <Text variant="title" accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            <CloseButton onPress={handleDismiss} />
+          </View>
+          <Text s32>{getPriceSubtitle()}</Text>
+
+          <View style={styles.payment}>
+            {methodId && <Text flex1>{getMethodName(methodId)}</Text>}
+            <TextButton
+              text={methodId ? texts.changePaymentMethod() : st.screens.addPaymentMethod.title()}
+              textVariant="interactive"
+              role="button"
+              onPress={selectMethod}
+            />
+          </View>
+
+          <View>
+            <Text variant="smSecondary">{terms}</Text>
+            <TextButton
+              text={texts.termsLinkText()}
+              textVariant="smInteractive"
+              onPress={() => termsUrl && handleNavigateWebView({ uri: termsUrl })}
+            />
+          </View>
+
+          <PrimaryButton
+            testID="confirmPurchase"
+            title={texts.buy()}
+            disabled={!methodId}
+            loading={isBuying}
+            onPress={() => void buy()}
+          />
+        </ScrollView>
+      </Lightbox>
+    );
+  },
+);
+
+/** Only a card can pay here, whatever the rider pays rides with. */
+function getDefaultCardId(): string | null {
+  const method = PaymentMethodStore.defaultPaymentMethod;
+  return method?.connectedAccountType === ConnectedAccountType.Stripe ? method.id : null;
+}
+
+function getMethodName(methodId: string): string {
+  const method = PaymentMethodStore.getPaymentMethodById(methodId);
+  return method ? RiderPaymentMethodHelper.getShortPaymentMethodName(method) : '';
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 0, backgroundColor: colors.white },
+  content: { padding: 16, gap: 16 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  title: { maxWidth: '80%', flexShrink: 1 },
+  payment: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: colors.borderGray,
+  },
+});
