@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
 import { RetryButton } from '@/screens/signin/RetryButton';
@@ -16,6 +14,7 @@ import type {
   RequiredProviderTypes,
 } from './PaymentMethodRow';
 import { RiderPaymentMethodEntry } from './RiderPaymentMethodEntry';
+import { useRefreshOnOpen } from './useRefreshOnOpen';
 import { VirtualConnectedAccountType } from './VirtualConnectedAccountType';
 
 interface Props {
@@ -93,26 +92,6 @@ export const RiderPaymentMethodList = observer(
 
 const isDefaultWay = ({ connectedAccountType }: PaymentMethodRow): boolean =>
   connectedAccountType === VirtualConnectedAccountType.Default;
-
-/** Tells also whether the rider's methods couldn't be had, and none are known from earlier. */
-function useRefreshOnOpen() {
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const refresh = () =>
-    PaymentMethodStore.fetchPaymentMethods().then((methods) => {
-      setHasFailed(!methods);
-      return PaymentMethodTypeStore.fetchPaymentMethodTypes();
-    });
-  useEffect(() => {
-    void refresh();
-  }, []);
-
-  return {
-    refresh,
-    isMissing: hasFailed && PaymentMethodStore.paymentMethods.length === 0,
-    isLoading: PaymentMethodStore.isLoading || PaymentMethodTypeStore.isLoading,
-  };
-}
 
 const NoPaymentMethod = () => (
   <View style={styles.empty}>

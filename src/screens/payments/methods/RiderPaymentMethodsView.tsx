@@ -1,18 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentMethodBrand } from '@/domain/enumerations/PaymentMethodBrand';
-import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { AddPaymentMethodParams } from '../adding/AddPaymentMethod';
-import { useMobileStripePayment } from '../adding/useMobileStripePayment';
+import { useAddPaymentMethod } from '../adding/useAddPaymentMethod';
 import type { PaymentMethodRowBrand } from './PaymentMethodRow';
 import type { PaymentMethodParams } from './PaymentMethodParams';
 import { RiderPaymentMethodList } from './RiderPaymentMethodList';
-import { showSetDefaultPaymentMethodModal } from './showSetDefaultPaymentMethodModal';
 
 interface Props {
   handleNavigateViewDefaultPaymentMethod: () => void;
@@ -24,9 +19,8 @@ interface Props {
 }
 
 export const RiderPaymentMethodsView = observer((props: Props) => {
-  const { loading, openPaymentSheet } = useMobileStripePayment({
-    onSuccess: showSetDefaultPaymentMethodModal,
-  });
+  const { handleNavigateAddPaymentMethod } = props;
+  const { handleAddPaymentMethod } = useAddPaymentMethod({ handleNavigateAddPaymentMethod });
 
   const handleSelect = (id: string | null, brand: PaymentMethodRowBrand) => {
     if (brand === PaymentMethodBrand.Wallet) props.handleNavigateViewWallet();
@@ -45,17 +39,9 @@ export const RiderPaymentMethodsView = observer((props: Props) => {
     }
   };
 
-  const handleAdd = () => {
-    const providers = PaymentMethodTypeStore.getAllPaymentProvidersType();
-    const isStripeAlone = providers.length === 1 && providers[0] === PaymentProviderType.Stripe;
-    const hasSheet = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderStripePaymentSDK);
-    if (isStripeAlone && hasSheet && !loading) void openPaymentSheet();
-    else props.handleNavigateAddPaymentMethod({});
-  };
-
   return (
     <RiderPaymentMethodList
-      handleAddPaymentMethod={handleAdd}
+      handleAddPaymentMethod={handleAddPaymentMethod}
       onSelectPaymentMethod={handleSelect}
       isCashEnabled={!ServiceStore.isRiderPaymentMethodRequired}
     />

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
@@ -12,6 +13,14 @@ import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { RequestPurchaseButton } from './RequestPurchaseButton';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.ViewTickets]: NoParams;
+    }
+  }
+}
 
 interface Props {
   paymentMethod: PaymentOption;
@@ -60,10 +69,7 @@ export const RequestPaymentMethodEntry = ({
           testID="viewTicketsButton"
           title={st.screens.viewTickets.title()}
           onPress={() =>
-            navigation.navigate(ScreenName.GroupAccount, {
-              screen: ScreenName.ViewTickets,
-              params: {},
-            })
+            navigation.navigate(ScreenName.GroupAccount, { screen: ScreenName.ViewTickets })
           }
         />
       )}

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
-import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
+import { RetryButton } from '@/screens/signin/RetryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -12,6 +12,7 @@ import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { WebColors } from '@/ui/theme/WebColors';
+import { useRefreshOnOpen } from '../methods/useRefreshOnOpen';
 import { RequestPaymentMethodEntry } from './RequestPaymentMethodEntry';
 
 interface Props {
@@ -26,75 +27,89 @@ interface Props {
 const texts = st.screens.selectPaymentMethod;
 
 /** The ways to pay for a ride, and the buttons that add one and take over the choice. */
-export const RequestPaymentMethodList = ({
-  paymentMethods,
-  selectedPaymentMethod,
-  onSelectPaymentMethod,
-  handleAddPaymentMethod,
-  handleConfirm,
-  isPaymentSheetLoading,
-}: Props) => {
-  useEffect(() => void PaymentMethodStore.fetchPaymentMethods(), []);
+export const RequestPaymentMethodList = observer(
+  ({
+    paymentMethods,
+    selectedPaymentMethod,
+    onSelectPaymentMethod,
+    handleAddPaymentMethod,
+    handleConfirm,
+    isPaymentSheetLoading,
+  }: Props) => {
+    const { isMissing, isLoading, refresh } = useRefreshOnOpen();
 
-  const confirm = () => {
-    const { paymentMethodId } = selectedPaymentMethod;
-    const chosen = paymentMethods.find(({ value }) => value.paymentMethodId === paymentMethodId);
-    if (chosen?.name) {
-      // The digits after the dot are nobody's business.
-      const paymentType = chosen.name.split('•')[0]?.trim();
-      AnalyticsHelper.track(EventName.RideOptionsEventPaymentConfirm, { paymentType });
-    }
-    handleConfirm();
-  };
+    const confirm = () => {
+      const { paymentMethodId } = selectedPaymentMethod;
+      const chosen = paymentMethods.find(({ value }) => value.paymentMethodId === paymentMethodId);
+      if (chosen?.name) {
+        // The digits after the dot are nobody's business.
+        const paymentType = chosen.name.split('•')[0]?.trim();
+        AnalyticsHelper.track(EventName.RideOptionsEventPaymentConfirm, { paymentType });
+      }
+      handleConfirm();
+    };
 
-  return (
-    <View style={styles.screen}>
-      <FlatList
-        role="menu"
-        data={paymentMethods}
-        extraData={selectedPaymentMethod}
-        keyExtractor={({ value }) => `${value.paymentMethodId}-${value.paymentMethodTypeId}`}
-        ItemSeparatorComponent={Separator}
-        renderItem={({ item, index }) => (
-          <RequestPaymentMethodEntry
-            paymentMethod={item}
-            selectedPaymentMethod={selectedPaymentMethod}
-            onSelectPaymentMethod={onSelectPaymentMethod}
-            indexInList={index}
-            numberOfOptions={paymentMethods.length}
-          />
-        )}
-        ListFooterComponent={
-          <TouchableListItemWrapper
-            testPropertiesKey="addPaymentMethod"
-            disabled={isPaymentSheetLoading}
-            onPress={handleAddPaymentMethod}
-            style={styles.add}
-          >
-            <FontAwesomeIconWrapper icon="plus" size={20} color={WebColors.interactivePrimary} />
-            <Text flex1 variant="interactive">
-              {texts.addPaymentMethod()}
-            </Text>
-          </TouchableListItemWrapper>
-        }
-      />
-      <ButtonWrapper>
-        <PrimaryButton
-          testID="paymentMethodConfirm"
-          title={texts.confirm()}
-          loading={isPaymentSheetLoading}
-          onPress={confirm}
+    return (
+      <View style={styles.screen}>
+        <FlatList
+          role="menu"
+          data={paymentMethods}
+          extraData={selectedPaymentMethod}
+          keyExtractor={({ value }) => `${value.paymentMethodId}-${value.paymentMethodTypeId}`}
+          ItemSeparatorComponent={Separator}
+          renderItem={({ item, index }) => (
+            <RequestPaymentMethodEntry
+              paymentMethod={item}
+              selectedPaymentMethod={selectedPaymentMethod}
+              onSelectPaymentMethod={onSelectPaymentMethod}
+              indexInList={index}
+              numberOfOptions={paymentMethods.length}
+            />
+          )}
+          ListFooterComponent={
+            <>
+              {isMissing && (
+                <View style={styles.retry}>
+                  <RetryButton onRetryPress={refresh} isLoading={isLoading} />
+                </View>
+              )}
+              <TouchableListItemWrapper
+                testPropertiesKey="addPaymentMethod"
+                disabled={isPaymentSheetLoading}
+                onPress={handleAddPaymentMethod}
+                style={styles.add}
+              >
+                <FontAwesomeIconWrapper
+                  icon="plus"
+                  size={20}
+                  color={WebColors.interactivePrimary}
+                />
+                <Text flex1 variant="interactive">
+                  {texts.addPaymentMethod()}
+                </Text>
+              </TouchableListItemWrapper>
+            </>
+          }
         />
-      </ButtonWrapper>
-    </View>
-  );
-};
+        <ButtonWrapper>
+          <PrimaryButton
+            testID="paymentMethodConfirm"
+            title={texts.confirm()}
+            loading={isPaymentSheetLoading}
+            onPress={confirm}
+          />
+        </ButtonWrapper>
+      </View>
+    );
+  },
+);
 
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   separator: { height: 1, backgroundColor: colors.borderGray },
+  retry: { padding: 16 },
   add: {
     minHeight: 56,
     flexDirection: 'row',

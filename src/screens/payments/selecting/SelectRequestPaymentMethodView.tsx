@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import { RequestPaymentMethodList } from './RequestPaymentMethodList';
 import type { SelectRequestPaymentMethodParams } from './SelectRequestPaymentMethod';
-import { useAddPaymentMethod } from './useAddPaymentMethod';
+import { useAddPaymentMethod } from '../adding/useAddPaymentMethod';
 import type { PickerNavigation } from './usePickerNavigation';
 
 type Props = SelectRequestPaymentMethodParams & PickerNavigation;

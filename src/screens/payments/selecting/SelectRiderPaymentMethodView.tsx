@@ -4,7 +4,7 @@ import { EventName } from '@/app/analytics/EventName';
 import type { PaymentMethodRowBrand } from '../methods/PaymentMethodRow';
 import { RiderPaymentMethodList } from '../methods/RiderPaymentMethodList';
 import type { SelectRiderPaymentMethodParams } from './SelectRiderPaymentMethod';
-import { useAddPaymentMethod } from './useAddPaymentMethod';
+import { useAddPaymentMethod } from '../adding/useAddPaymentMethod';
 import type { PickerNavigation } from './usePickerNavigation';
 
 type Props = SelectRiderPaymentMethodParams & PickerNavigation;

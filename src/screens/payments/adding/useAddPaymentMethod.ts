@@ -2,14 +2,14 @@ import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
-import type { AddPaymentMethodParams } from '../adding/AddPaymentMethod';
-import { useMobileStripePayment } from '../adding/useMobileStripePayment';
+import type { AddPaymentMethodParams } from './AddPaymentMethod';
+import { useMobileStripePayment } from './useMobileStripePayment';
 import { showSetDefaultPaymentMethodModal } from '../methods/showSetDefaultPaymentMethodModal';
 
 interface Options extends Pick<AddPaymentMethodParams, 'paymentMethodTypeRequired'> {
   handleNavigateAddPaymentMethod: (params: AddPaymentMethodParams) => void;
   /** Called once the rider has answered whether the new method becomes their default. */
-  onAdded: (paymentMethodId: string) => unknown;
+  onAdded?: (paymentMethodId: string) => unknown;
 }
 
 /** Adds a payment method: on the card provider's sheet when nothing else can be added, else on a screen. */
