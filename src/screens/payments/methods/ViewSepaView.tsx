@@ -8,6 +8,7 @@ import { colors } from '@/ui/theme/colors';
 import { PaymentMethodControls } from './PaymentMethodControls';
 import type { PaymentMethodParams } from './PaymentMethodParams';
 import { PaymentMethodScreen } from './PaymentMethodScreen';
+import { RiderPaymentMethodHelper } from './RiderPaymentMethodHelper';
 
 type Props = PaymentMethodParams & {
   paymentMethodStore: Pick<PaymentMethodStoreClass, 'getPaymentMethodById'>;
@@ -23,7 +24,14 @@ export const ViewSepaView = observer(({ paymentMethodId, paymentMethodStore }: P
     <PaymentMethodScreen>
       <View style={styles.box}>
         <SvgIconWrapper icon={SvgIcon.SepaIcon} widthFixed={80} heightFixed={48} />
-        <Text s18>{`${HIDDEN_DIGITS}${account.last4Digits ?? ''}`}</Text>
+        <Text
+          s18
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          aria-label={RiderPaymentMethodHelper.getShortPaymentMethodName(account)}
+        >
+          {`${HIDDEN_DIGITS}${account.last4Digits ?? ''}`}
+        </Text>
       </View>
       <PaymentMethodControls paymentMethodId={paymentMethodId} />
     </PaymentMethodScreen>

@@ -1,0 +1,153 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { Phone, takePicture } from './Phone';
+
+let phone: Phone;
+let context: BrowserContext;
+
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+beforeEach(async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  for (const kind of ['announcements', 'requests']) await removeAll(kind);
+});
+afterEach(() => context.close());
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const openMethod = (page: Page, name: string | RegExp) =>
+  page.getByRole('menuitem', { name }).last().click();
+/** An alert, which waits for its answer. */
+async function dismiss(page: Page, text: string): Promise<void> {
+  await page.getByText(text).waitFor();
+  await press(page, 'OK');
+}
+
+async function openPayments(organizationId?: string): Promise<Page> {
+  context = await phone.installSignedIn({}, { organizationId });
+  const page = await phone.open(context);
+  await press(page, 'Account Settings');
+  await press(page, 'Payments');
+  await page.getByRole('menuitem', { name: 'Visa • 4242 Default' }).waitFor();
+  return page;
+}
+
+async function removeAll(type: string): Promise<void> {
+  const records = await phone.control<{ id: string }[]>('GET', `records/${type}`);
+  for (const { id } of records) await phone.control('DELETE', `records/${type}/${id}`);
+}
+
+const disturb = (method: string, path: string, effect: object) =>
+  phone.control('POST', 'faults', { method, path, effect, times: 1 });
+
+const getOrganizations = () =>
+  phone.control<{ id: string; currency: string }[]>('GET', 'records/organizations');
+
+async function getNewestMethod(): Promise<PaymentMethod> {
+  const methods = await phone.control<PaymentMethod[]>('GET', 'records/paymentMethods');
+  return methods.reduce((newest, each) => (each.createdAt > newest.createdAt ? each : newest));
+}
+
+test('a card is added on the provider’s page, made the default, and removed', async () => {
+  const page = await openPayments();
+  await takePicture(page, 'payments-1-list');
+  await press(page, 'Add Payment Method');
+  await press(page, 'Card');
+  const provider = page.frameLocator('iframe[title="Card provider"]');
+  await provider.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Card');
+  await provider.getByRole('button', { name: 'Add' }).click();
+  await takePicture(page, 'payments-2-question');
+  await press(page, 'Set as default');
+
+  await page.getByText('Payment Method Added').waitFor();
+  const { last4Digits } = await getNewestMethod();
+  await openMethod(page, `${last4Digits} Default`);
+  await takePicture(page, 'payments-3-card');
+
+  // Only the platform's yes removes it.
+  await disturb('DELETE', 'paymentMethods/*', {
+    status: 400,
+    message: 'This card pays for a ride.',
+  });
+  await press(page, 'Remove');
+  await dismiss(page, 'This card pays for a ride.');
+  await disturb('DELETE', 'paymentMethods/*', { refuse: true });
+  await press(page, 'Remove');
+  await dismiss(page, 'Please check your network connections or try again later.');
+  await press(page, 'Remove');
+  await page.getByText('Payment Method Deleted').waitFor();
+  await page.getByRole('menuitem', { name: 'Cash Default' }).waitFor();
+  await expect(page.getByRole('menuitem', { name: last4Digits }).count()).resolves.toBe(0);
+
+  await openMethod(page, 'Mastercard • 0002');
+  await disturb('PATCH', 'users/me/rider', { refuse: true });
+  await press(page, 'Set as Default Payment Method');
+  await dismiss(page, 'Please check your network connections or try again later.');
+  await press(page, 'Set as Default Payment Method');
+  await page.getByText('Payment Method set as default').waitFor();
+  await page.getByRole('menuitem', { name: 'Mastercard • 0002 Default' }).waitFor();
+});
+
+test('the provider’s sheet takes a card, asks for the bank’s step, and tells of a refusal', async () => {
+  const [organization] = await getOrganizations();
+  await phone.control('PUT', `organizations/${organization!.id}/flags`, {
+    on: ['riderStripePaymentSDK'],
+  });
+  const page = await openPayments();
+  const sheet = page.frameLocator('iframe[title="Payment sheet"]');
+  const answerSheet = async (...names: string[]) => {
+    await press(page, 'Card');
+    for (const name of names) await sheet.getByRole('button', { name, exact: true }).click();
+  };
+  await press(page, 'Add Payment Method');
+  await answerSheet('Close');
+  await answerSheet('Add a card that is declined');
+  await dismiss(page, 'Your card was declined.');
+  await disturb('POST', 'connectedAccounts/stripe/setupIntent', { refuse: true });
+  await press(page, 'Card');
+  await dismiss(page, 'Please check your network connections or try again later.');
+
+  await press(page, 'Card');
+  await sheet.getByRole('button', { name: 'Close' }).waitFor();
+  await takePicture(page, 'payments-4-sheet');
+  await disturb('GET', 'paymentMethods', { refuse: true });
+  await sheet.getByRole('button', { name: 'Add', exact: true }).click();
+  await dismiss(page, "We couldn't refresh your list of payment methods");
+
+  await answerSheet('Add a card whose bank asks', 'Confirm');
+  await press(page, 'Keep previous default');
+  await page.getByText('Payment Method Added').waitFor();
+  await page.getByRole('menuitem', { name: 'Visa • 4242 Default' }).waitFor();
+  const { last4Digits } = await getNewestMethod();
+  await page.getByRole('menuitem', { name: `Visa • ${last4Digits}` }).waitFor();
+
+  // Secrets of the provider stay between it and the app.
+  const calls = await phone.control<{ path: string; query: unknown }[]>('GET', 'calls');
+  const events = calls
+    .filter(({ path }) => path.startsWith('/track'))
+    .map(({ query }) => Buffer.from((query as { data: string }).data, 'base64').toString());
+  expect(events.join()).toContain('AddPaymentMethodError');
+  const stored = JSON.stringify(await context.storageState());
+  expect(events.join() + stored).not.toContain('setup_');
+});
+
+test('a transit card is linked by its number', async () => {
+  const organization = (await getOrganizations()).find(({ currency }) => currency === 'jpy');
+  const page = await openPayments(organization!.id);
+  await press(page, 'Add Payment Method');
+  await press(page, 'kavelo');
+  await page.getByTestId('addKavelo').fill('98765432101234');
+  await press(page, 'Add Card');
+  await page.getByRole('alert').getByText('kavelo ID must be 15 characters').waitFor();
+  await takePicture(page, 'payments-5-transit-card');
+  await page.getByTestId('addKavelo').fill('987654321012345');
+  await press(page, 'Add Card');
+  await press(page, 'Keep previous default');
+  await page.getByText('Payment Method Added').waitFor();
+
+  await openMethod(page, 'kavelo • 2345');
+  await page.getByText('NR987654321012345').waitFor();
+  await takePicture(page, 'payments-6-linked');
+});
