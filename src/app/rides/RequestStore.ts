@@ -40,11 +40,9 @@ export class RequestStoreClass {
   private lostBooking: { estimateId: string; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'lostBooking'>(
+    makeAutoObservable<this, 'passedTime' | 'lostBooking'>(
       this,
-      {
-        lostBooking: false,
-      },
+      { passedTime: false, lostBooking: false },
       { autoBind: true },
     );
     reaction(

@@ -1,15 +1,17 @@
-import { ForbiddenError } from './ForbiddenError';
-import { InternalServerError } from './InternalServerError';
 import { LocalizableError } from './LocalizableError';
-import { NoResponseError } from './NoResponseError';
-import { NotFoundError } from './NotFoundError';
-import { NotImplementedError } from './NotImplementedError';
-import { OpenFleetProviderError } from './OpenFleetProviderError';
-import { RateLimitError } from './RateLimitError';
-import { ServerTimeoutError } from './ServerTimeoutError';
-import { TimeRuleConstraintError } from './TimeRuleConstraintError';
-import { UnexpectedError } from './UnexpectedError';
-import { ValidationError } from './ValidationError';
+import {
+  ForbiddenError,
+  InternalServerError,
+  NoResponseError,
+  NotFoundError,
+  NotImplementedError,
+  OpenFleetProviderError,
+  RateLimitError,
+  ServerTimeoutError,
+  TimeRuleConstraintError,
+  UnexpectedError,
+  ValidationError,
+} from './otherErrors';
 import * as ErrorTypesIndex from './ErrorTypesIndex';
 
 test.each([

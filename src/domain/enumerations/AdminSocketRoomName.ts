@@ -1,4 +1,0 @@
-export const AdminSocketRoomName = {
-  VehicleLocations: 'vehicleLocations',
-} as const;
-export type AdminSocketRoomName = (typeof AdminSocketRoomName)[keyof typeof AdminSocketRoomName];

@@ -1,6 +1,0 @@
-export const AnnouncementStatus = {
-  Enabled: 'enabled',
-  Disabled: 'disabled',
-  Archived: 'archived',
-} as const;
-export type AnnouncementStatus = (typeof AnnouncementStatus)[keyof typeof AnnouncementStatus];

@@ -1,5 +1,0 @@
-export const AuthProviderType = {
-  Phone: 'phone',
-  Email: 'email',
-} as const;
-export type AuthProviderType = (typeof AuthProviderType)[keyof typeof AuthProviderType];

@@ -1,8 +1,0 @@
-export const BulkNotificationFilterType = {
-  Group: 'group',
-  PastTrip: 'pastTrip',
-  ScheduledTrip: 'scheduledTrip',
-  FilteredRiders: 'filteredRiders',
-} as const;
-export type BulkNotificationFilterType =
-  (typeof BulkNotificationFilterType)[keyof typeof BulkNotificationFilterType];

@@ -1,5 +1,0 @@
-export const OAuthAuthorizeResponseType = {
-  Code: 'code',
-} as const;
-export type OAuthAuthorizeResponseType =
-  (typeof OAuthAuthorizeResponseType)[keyof typeof OAuthAuthorizeResponseType];

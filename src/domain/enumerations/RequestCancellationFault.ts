@@ -1,7 +1,0 @@
-export const RequestCancellationFault = {
-  DriverFault: 'driverFault',
-  RiderFault: 'riderFault',
-  NoFault: 'noFault',
-} as const;
-export type RequestCancellationFault =
-  (typeof RequestCancellationFault)[keyof typeof RequestCancellationFault];

@@ -1,5 +1,0 @@
-export const TripFulfillmentStyle = {
-  StaticStops: 'staticStops',
-  DoorToDoor: 'doorToDoor',
-} as const;
-export type TripFulfillmentStyle = (typeof TripFulfillmentStyle)[keyof typeof TripFulfillmentStyle];

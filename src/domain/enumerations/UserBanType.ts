@@ -1,5 +1,0 @@
-export const UserBanType = {
-  PhoneNumber: 'phoneNumber',
-  UserId: 'userId',
-} as const;
-export type UserBanType = (typeof UserBanType)[keyof typeof UserBanType];

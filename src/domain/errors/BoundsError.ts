@@ -1,5 +1,0 @@
-import { MetadataError } from './MetadataError';
-
-export class BoundsError extends MetadataError {
-  override name = 'BoundsError';
-}

@@ -1,5 +1,0 @@
-import { InternalServerError } from './InternalServerError';
-
-export class InvariantViolationError extends InternalServerError {
-  override name = 'InvariantViolationError';
-}

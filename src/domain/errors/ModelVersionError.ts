@@ -1,5 +1,0 @@
-import { InternalServerError } from './InternalServerError';
-
-export class ModelVersionError extends InternalServerError {
-  override name = 'ModelVersionError';
-}

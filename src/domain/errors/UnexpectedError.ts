@@ -1,5 +1,0 @@
-import { InternalServerError } from './InternalServerError';
-
-export class UnexpectedError extends InternalServerError {
-  override name = 'UnexpectedError';
-}

@@ -1,5 +1,0 @@
-import { ApiError } from './ApiError';
-
-export class UnmappedApiError extends ApiError {
-  override name = 'UnmappedApiError';
-}
