@@ -11,7 +11,10 @@ const pictures = path.join(__dirname, 'pictures');
 /** Inside the zones of the first organisation. */
 const DOWNTOWN = { latitude: 49.2786, longitude: -123.1141 };
 
-/** As with a graphics card: the browser would otherwise read the map back, frame by frame. */
+/**
+ * Draws as with a graphics card. Otherwise the browser reads the map back at each frame, which is
+ * slow.
+ */
 const DRAWING = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',

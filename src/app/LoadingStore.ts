@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-/** Named busy flags. Every owner makes its own. */
+/** Named busy flags. Whoever needs some makes a store of their own. */
 export class LoadingStore {
   static readonly DEFAULT_KEY = 'default';
 

@@ -2,7 +2,7 @@ import { handleError } from '@/app/errors/handleError';
 
 /** Calls again and again, each time a while after the last call has ended. */
 export class Poller {
-  /** Held while the call runs, too. */
+  /** Stays set while a call runs. */
   private timer: ReturnType<typeof setTimeout> | null = null;
   private interval: number | null = null;
   private runningTime = 0;

@@ -10,7 +10,7 @@ const handleKey = ({ key }: KeyboardEvent) => {
   if (focused instanceof HTMLInputElement || focused instanceof HTMLTextAreaElement) focused.blur();
   else [...listeners].reverse().some(({ handler }) => handler());
 };
-// Text fields keep their keys from those who listen later.
+// Text fields stop their key events, so this listens before them.
 window.addEventListener('keydown', handleKey, { capture: true });
 
 /** Escape is the browser's back button. */

@@ -3,7 +3,7 @@ import { WebColors } from '@/ui/theme/WebColors';
 
 export const BASIC_MAP_MARKER_SIZE = 16;
 
-/** A ring. */
+/** The marker of places that have no pin: a ring in the given colour. */
 export const BasicMapMarker = ({ color = WebColors.contentPrimary }: { color?: string }) => (
   <View style={[styles.ring, { borderColor: color }]} />
 );

@@ -10,7 +10,7 @@ interface Props {
   dropoffLocation: Point;
 }
 
-/** A ride whose route isn't known. */
+/** Draws a ride whose route isn't known, as an arc. */
 export const DrivingPolyline = ({ renderPolyline, pickupLocation, dropoffLocation }: Props) =>
   renderPolyline ? (
     <Polyline

@@ -21,7 +21,7 @@ interface Props {
   handleFitMapToCoordinates: FitMapToCoordinates;
 }
 
-/** While the rider confirms a ride. */
+/** What the map shows while the rider confirms a ride. */
 export const EstimateConfirmServiceMap = observer(
   ({
     isLoading,

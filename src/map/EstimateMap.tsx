@@ -22,7 +22,7 @@ interface Props {
   isLoading: boolean;
 }
 
-/** While the rider compares ride options. */
+/** What the map shows while the rider compares ride options. */
 export const EstimateMap = observer(
   ({
     selectedEstimate,

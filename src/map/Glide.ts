@@ -7,13 +7,13 @@ export class Glide {
   private handleEnd: (() => void) | null = null;
 
   constructor(
-    /** Reached by now. */
+    /** Where it is now. */
     public position: MapCoordinate,
   ) {
     this.target = position;
   }
 
-  /** A glide under way ends where it is, and the new one begins there. */
+  /** Begins where a running glide has come to, and ends that one. */
   start(
     target: MapCoordinate,
     duration: number,
@@ -42,7 +42,7 @@ export class Glide {
     this.frame = requestAnimationFrame(move);
   }
 
-  /** For good: nobody hears of it. */
+  /** Ends the glide without calling its `onEnd`. */
   stop(): void {
     this.handleEnd = null;
     this.end();

@@ -13,7 +13,7 @@ interface Props extends Pick<MapViewMarkerProps, 'anchor' | 'centerOffset' | 'ro
   coordinate: Point;
   image?: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;
-  /** When the marker has reached the coordinate, or turns to the next one. */
+  /** Called when the marker has reached its coordinate, or leaves for the next one before that. */
   onAnimationEnd?: () => void;
   children?: ReactNode;
 }

@@ -17,12 +17,12 @@ import { TransitPolyline } from './TransitPolyline';
 import { WalkingPolyline } from './WalkingPolyline';
 
 interface Props {
-  /** Of the same journey. */
+  /** Made from the same journey. */
   simpleJourneyRoute: SimpleJourneyRoute;
   selectedJourney: DrawnJourney;
 }
 
-/** A whole journey. What can't be drawn of it is missing, the rest shows. */
+/** Draws a whole journey. When one of its parts can't be drawn, the others still show. */
 export const JourneyLegsMap = memo(
   ({ simpleJourneyRoute, selectedJourney }: Props) => (
     <>

@@ -90,7 +90,10 @@ const CenterPin = observer(({ region }: { region: { get(): MapRegion } }) => (
   <MapViewMarker testID="map-center-pin" flat coordinate={region.get()} />
 ));
 
-/** Whoever touches the map looks where they want. The touch itself goes on to the map. */
+/**
+ * A touch ends the automatic camera, so that riders can look where they want. The map gets the
+ * touch, too.
+ */
 const handBackCamera = (): boolean => {
   if (ActiveRequestCameraStore.cameraMode !== CameraMode.Idle) {
     ActiveRequestCameraStore.setCameraMode(CameraMode.Idle);

@@ -11,11 +11,14 @@ import { MarkerTypes } from './MarkerTypes';
 interface Props {
   location: Point;
   markerType: MarkerTypes;
-  /** Of a ring. */
+  /** The ring's colour. A pin has its own. */
   color?: string;
 }
 
-/** A pin whose tip stands on the place, or a ring around it. Without a place it alone is missing. */
+/**
+ * A pin whose tip stands on the place, or a ring around it. When it can't be drawn, the rest of the
+ * map still shows.
+ */
 export const MapMarker = memo(
   (props: Props) => (
     <ErrorBoundary>

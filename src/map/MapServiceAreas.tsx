@@ -13,14 +13,16 @@ import type { ValidArea } from './ValidArea';
 import type { ZoneOutline } from './ZoneOutline';
 
 interface Props {
-  /** Of the map that they lie on. Without it no stops show. */
+  /** What the map shows now. Without it no stops are drawn. */
   mapRegion?: MapRegion | null;
   hideStops?: boolean;
   /** Only these zones, unless there are none. */
   validAreaList?: readonly ValidArea[] | null;
 }
 
-/** Where the organisation drives, and from near by where its vehicles stop. */
+/**
+ * Draws the zones in which the organisation drives and, when the map is close enough, its stops.
+ */
 export const MapServiceAreas = ({ mapRegion, hideStops = false, validAreaList }: Props) => {
   const [seenStops] = useState(() => new SeenStops());
   return (

@@ -5,7 +5,7 @@ import { geoJsonToCoords } from './coordinates';
 
 type Props = Omit<MapViewMarkerProps, 'coordinate'> & { name?: string; coordinate: Point };
 
-/** Its view is drawn once. */
+/** A marker whose view is drawn once and then stays the same. */
 export const Marker = ({ name, coordinate, ...marker }: Props) => (
   <MapViewMarker
     testID={name}

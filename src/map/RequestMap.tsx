@@ -11,7 +11,7 @@ interface Props {
   mapRef: MapRef;
 }
 
-/** A ride under way or just ended, with its vehicle. */
+/** Draws a ride that is under way or has just ended, with its vehicle. */
 export const RequestMap = observer(({ request, mapRef }: Props) => {
   // While an ended ride shows, the rider's next one may be the ride of the moment.
   const isOfTheMoment = !!request && request.id === RequestPolylineStore.currentRequest?.id;

@@ -32,7 +32,7 @@ interface Props {
   walkToPickup?: WalkingPolylineInfo | null;
   walkToDestination?: WalkingPolylineInfo | null;
   stopovers?: { location: Point }[];
-  /** For a route that isn't known. */
+  /** Drawn while the route isn't known. */
   fallbackLine?: MapCoordinate[] | null;
   onVehicleAnimationEnd: (vehicle: VehicleLocation) => void;
 }

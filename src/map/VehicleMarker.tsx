@@ -7,7 +7,7 @@ import { MarkerTypes } from './MarkerTypes';
 
 interface Props {
   vehicleLocation?: VehicleLocation | null;
-  /** With the place that the vehicle has reached. */
+  /** Called with the place that the vehicle has reached. */
   onVehicleAnimationEnd?: (vehicle: VehicleLocation) => void;
 }
 

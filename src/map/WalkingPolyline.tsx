@@ -4,7 +4,6 @@ import { colors } from '@/ui/theme/colors';
 import { Polyline } from './Polyline';
 import type { WalkingPolylineInfo } from './WalkingPolylineInfo';
 
-/** A dotted line. */
 export const WalkingPolyline = ({ walkingInfo }: { walkingInfo?: WalkingPolylineInfo | null }) =>
   walkingInfo ? (
     <Polyline

@@ -4,10 +4,10 @@ export interface ClientConfig {
   token?: string;
   /** Language tag. */
   locale?: string;
-  /** For every call. */
+  /** Sent with every call. */
   headers?: Record<string, string>;
   /** Connection pools, on a server alone. */
   socketKeepAlive?: boolean;
-  /** For every call; 300 when absent. */
+  /** Ends every call that takes longer; 300 when absent. */
   timeoutSeconds?: number;
 }

@@ -7,7 +7,6 @@ import { reCaptchaHeader } from './reCaptchaHeader';
 
 type SignIn = { userId: string; token: string };
 
-/** Signing in. */
 export class AuthResource {
   constructor(readonly agent: HttpAgent) {}
 

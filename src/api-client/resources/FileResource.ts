@@ -2,7 +2,6 @@ import { bodyOf } from '@/api-client/agent/answers';
 import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 
-/** Stored files. */
 export class FileResource {
   constructor(readonly agent: HttpAgent) {}
 

@@ -61,7 +61,7 @@ test.each<[string, string, () => Promise<unknown>]>([
   expect(sent?.body).toBe(body);
 });
 
-/** The same, and the answer is kept from the caller. */
+/** As above, for calls that give their caller no answer. */
 test.each<[string, string, () => Promise<unknown>]>([
   [
     'PATCH requests/r/metadata',

@@ -8,13 +8,16 @@ export interface EstimateInput {
   requestedPickupLocation?: Point | null;
   requestedPickupAddress?: string | null;
   requestedPickupLocationName?: string;
-  /** Of a place whose point isn't known yet. */
+  /** For a place whose point isn't known yet. */
   pickupPlaceId?: string;
   requestedDropoffLocation?: Point | null;
   requestedDropoffAddress?: string | null;
   requestedDropoffLocationName?: string;
   dropoffPlaceId?: string;
-  /** When to leave or, with the other, when to arrive. At most one is set; neither: leave now. */
+  /**
+   * When to leave, or in the next member when to arrive. At most one is set; without both the rider
+   * leaves now.
+   */
   requestedPickupTs?: number | null;
   requestedDropoffTs?: number | null;
   /** Absent: one rider. */
@@ -24,7 +27,7 @@ export interface EstimateInput {
   paymentMethodId?: string | null;
   /** For a way to pay that needs no method of the rider's own. */
   paymentMethodTypeId?: string | null;
-  /** For the driver: on the whole ride, and on its two ends. */
+  /** Notes for the driver: one on the whole ride, and one on each of its ends. */
   notes?: string | null;
   pickupNotes?: string | null;
   dropoffNotes?: string | null;

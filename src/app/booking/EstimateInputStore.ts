@@ -74,7 +74,7 @@ export class EstimateInputStore {
     if (this.estimateInput) this.estimateInput.dropoffNotes = note;
   }
 
-  /** The end of a session leaves nothing behind. */
+  /** Called at the end of a session. */
   clear(): void {
     this.estimateInput = null;
     this.estimateMetadataInput = null;

@@ -8,7 +8,7 @@ import { READ_TIMEOUT, WRITE_TIMEOUT } from './timeouts';
 
 type Limits = Pick<ClientConfig, 'timeoutSeconds'>;
 
-/** For what a rider waits for, and for what is asked again and again. */
+/** Gives up soon: a rider waits for the answer, or the app asks again anyway. */
 const FOR_READING: Limits = { timeoutSeconds: READ_TIMEOUT };
 
 /** A client for the organisation's host, or for the global one before there is an organisation. */

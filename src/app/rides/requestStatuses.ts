@@ -14,5 +14,5 @@ export const PRE_PICKUP_REQUEST_STATUSES: readonly RequestStatus[] = [
   RequestStatus.Arriving,
 ];
 
-/** So long before its requested pickup a ride becomes the active one. */
+/** Seconds before its requested pickup at which a ride becomes the active one. */
 export const ACTIVE_REQUEST_BOUNDARY_FROM_NOW = 30 * MINUTE;

@@ -56,7 +56,7 @@ export class UserMeHelper {
   }
 }
 
-/** For what a rider waits for in front of the screen. */
+/** Gives up soon: the rider waits in front of the screen. */
 const buildPatientClient = () => ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
 
 function refuseForbiddenChanges(profile: Partial<Rider>, hasPhoto: boolean): void {

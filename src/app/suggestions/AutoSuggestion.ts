@@ -9,15 +9,15 @@ export interface AutoSuggestion {
   key: string;
   name: string;
   address?: string | null;
-  /** Of a stop: shown in place of the address. */
+  /** Only a stop has one, which shows in place of the address. */
   description?: string | null;
   /** What a typed text is compared with. */
   searchKey: string;
   /** Null until the place's details are known. */
   location?: Point | null;
-  /** Of a place prediction. */
+  /** Leads to the details of a place that the search has predicted. */
   placeId?: string;
-  /** Of a favourite, as the notes for the driver. */
+  /** Only favourites have a type, and notes for the driver. */
   favoriteType?: FavoriteLocationType;
   locationNotes?: string | null;
 }

@@ -38,7 +38,9 @@ export class Geography {
     return Math.round(measureLength(asFeature(line), { units: 'meters' }));
   }
 
-  /** To its nearest edge, of a hole as well; 0 inside. Not rounded. */
+  /**
+   * The distance to the nearest edge, which may be that of a hole; 0 inside the area. Not rounded.
+   */
   static distanceToPolygon(point: Point, polygon: Polygon): number {
     if (polygon.type !== GeometryType.Polygon) {
       throw new BadArgumentsError('The distance to a single polygon only can be measured', {

@@ -37,7 +37,7 @@ export type JourneyLeg = WalkLeg | TransitLeg | OnDemandLeg;
 
 export type WalkLeg = {
   mode: typeof LegMode.Walk;
-  /** In whole minutes, here alone. */
+  /** In whole minutes, unlike all other durations. */
   duration: number;
   polyline: string;
   travelDistanceM: number;
@@ -70,7 +70,7 @@ export type TransitLeg = Pick<
   initialEndTs: number;
   initialEndMinTs: number;
   initialEndMaxTs: number;
-  /** Filled by the platform once the journey is booked, as the next departures. */
+  /** The platform fills in this and the next departures once the journey is booked. */
   headsign?: string;
   nextDepartures: { ts: number }[];
 };
@@ -96,7 +96,7 @@ export type OnDemandLeg = Estimate & {
   originalRequestedTs: number;
   travelDistance: number;
   travelDuration: number;
-  /** Set by the platform once the journey is booked, as the next three. */
+  /** The platform sets this and the next three members once the journey is booked. */
   status?: RequestStatus;
   vehicleId?: string | null;
   pickupEta?: number;

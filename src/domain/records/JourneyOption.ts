@@ -34,7 +34,7 @@ export type JourneyOptionLeg = {
   dropoffLocation: Point;
   pickupAddress: string;
   dropoffAddress: string;
-  /** On demand: any prefix, a colon and the id of the service. */
+  /** For a ride on demand it is any prefix, a colon and the id of the service. */
   routeGtfsId?: string;
   steps?: { name: string }[];
   interlineWithPreviousLeg?: boolean;

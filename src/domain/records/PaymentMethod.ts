@@ -17,7 +17,7 @@ export type PaymentMethod = {
   supportedPaymentFlows: PaymentFlow[];
   status: PaymentMethodStatus;
   createdAt: number;
-  /** The wallet's, as its top-up. */
+  /** Only a wallet has a balance, and a top-up. */
   balance?: number;
   walletAutoTopUp?: WalletAutoTopUp | null;
   /** Number of a Kavelo card. */

@@ -12,7 +12,7 @@ export type PaymentMethodType = {
   description: string;
   status: PaymentMethodTypeStatus;
   availableToInterfaces: CreatedInterface[];
-  /** The choice of cash. */
+  /** Stands for cash and the like, which apply when the rider chooses nothing. */
   isDefault: boolean;
   purchaseButtonEnabled: boolean;
   purchaseButtonText: string;
@@ -35,7 +35,7 @@ export type PaymentProvider =
 
 export type WalletSettings = {
   canTopUpFromRider: boolean;
-  /** 0 or missing: no limit, as for the balance. */
+  /** 0 or missing: no limit. The same holds for `maxBalance`. */
   minTopUp?: number;
   maxBalance?: number;
   defaultAutoTopUpTriggerAmount?: number;

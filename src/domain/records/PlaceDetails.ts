@@ -2,6 +2,6 @@ export type PlaceDetails = {
   placeId: string;
   name?: string;
   address?: string;
-  /** The reverse of GeoJSON, here alone. */
+  /** Latitude first, unlike all other positions. */
   location?: [latitude: number, longitude: number];
 };

@@ -3,7 +3,7 @@ import type { WalletTransactionType } from '@/domain/enumerations/WalletTransact
 export type WalletTransaction = {
   id: string;
   type: WalletTransactionType;
-  /** Signed. */
+  /** Below 0 when the wallet has paid for something. */
   amountChanged: number;
   createdAt: number;
   tripRequestedPickupTs: number | null;

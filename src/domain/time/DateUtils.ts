@@ -7,7 +7,7 @@ export class DateUtils {
     return Time.toTs(date);
   }
 
-  /** The UTC dates from the first moment on, in steps of a day, as long as the second isn't passed. */
+  /** The UTC dates from the first moment to the second, in steps of a day. */
   static enumerateDates(from: Date | DateTime, to: Date | DateTime): string[] {
     const dates: string[] = [];
     const cursor = DateTime.utc(from);

@@ -38,7 +38,7 @@ export class TimezoneHelper {
     return TimezoneHelper.parseDate(Time.getNowTs(), timezone);
   }
 
-  /** The date of a Monday that is today at one of the date line's ends. */
+  /** Today's date in the first or the last time zone of the world, if it is a Monday there. */
   static findMondaySomewhereOnEarth(): string | undefined {
     return [FIRST_TIMEZONE, LAST_TIMEZONE]
       .map(TimezoneHelper.getCurrentDate)

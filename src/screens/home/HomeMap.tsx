@@ -3,7 +3,7 @@ import { MapServiceAreas } from '@/map/MapServiceAreas';
 import { MapStore } from '@/map/MapStore';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 
-/** Where the organisation drives. */
+/** The zones in which the organisation drives. */
 export const HomeMap = () => {
   useEffect(() => MapStore.setShowUserLocation(true), []);
 

@@ -9,7 +9,7 @@ import { MapStore } from '@/map/MapStore';
 
 const EDGE_PADDING = { top: 30, right: 16, bottom: 300, left: 16 };
 
-/** Shows the rider all zones whenever they come to "/", and when there are more or fewer. */
+/** Shows all zones whenever the rider comes to "/", and when the number of zones changes. */
 export function useFitToZones(mapRef: MapRef, zoneCount: number): void {
   const { pathname } = useLocation();
 

@@ -137,7 +137,7 @@ export class AutoSuggestHelper {
     latitude,
     longitude,
   }: Pick<MapRegion, 'latitude' | 'longitude'>): Promise<AutoSuggestion | null> {
-    // A map that hasn't been placed yet.
+    // A map that shows no place yet reports 0, 0.
     if (latitude === 0 && longitude === 0) return null;
 
     try {

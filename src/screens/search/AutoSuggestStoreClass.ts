@@ -71,7 +71,7 @@ export class AutoSuggestStoreClass {
     return AutoSuggestHelper.mapStopsToAutoSuggestion(ServiceStore.stopsInAvailableZones);
   }
 
-  /** What can always be chosen. */
+  /** Choices that don't depend on the typed text: a place on the map, and the rider's position. */
   async getFixedSuggestions(includeCurrentLocation: boolean): Promise<AutoSuggestion[]> {
     const onMap = OS === OsType.Web ? [] : [AutoSuggestHelper.mapSetOnMapToAutoSuggestion()];
     if (!includeCurrentLocation) return onMap;

@@ -14,7 +14,7 @@ type ServiceZone = Pick<ZoneEntry, 'area' | 'direction'> & { zoneId: string };
  * ask for it, everything is valid.
  */
 export class PointValidator {
-  /** In the zones' order. */
+  /** Each list keeps the order in which the zones came. */
   private readonly zonesByService = new Map<string, ServiceZone[]>();
 
   constructor(

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestCall } from '@/app/LatestCall';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 
-/** One end of the search. */
+/** One end of the trip that the rider searches for. */
 export class SearchField {
   searchTerm = '';
   selectedSuggestion: AutoSuggestion | null = null;

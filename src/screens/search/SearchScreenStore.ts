@@ -58,7 +58,7 @@ export class SearchScreenStoreClass {
     return this.getSearchField(type).mapRegionSuggestion;
   }
 
-  /** Without a field being edited, the origin's. */
+  /** The suggestions of the field being edited, else those of the origin. */
   getSearchSuggestions(): Promise<AutoSuggestion[]> {
     return this.getSuggestions(this.currentSearchFieldType ?? SearchFieldType.Origin);
   }

@@ -7,7 +7,7 @@ import type { Request } from '@/domain/records/Request';
 
 interface Props {
   onNoDriversAvailable?: (request: Request) => void;
-  /** By anyone but the rider. */
+  /** Called when the ride was cancelled by anyone but the rider. */
   onCancelled?: (request: Request) => void;
   onCompleted?: (request: Request) => void;
 }

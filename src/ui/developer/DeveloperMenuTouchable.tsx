@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 type Props = PropsWithChildren<{ handleNavigateDeveloperMenu: () => void }>;
 
 const QUICK_MS = 300;
-/** Quick taps since the first one, as the opening tap finds them. */
+/** The first tap and the opening one don't count. */
 const TAPS_BEFORE = 10;
 
 /** Opens the developer menu on the 12th quick tap, and shows nothing of it. */

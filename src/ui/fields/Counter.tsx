@@ -13,7 +13,10 @@ import { CounterLoadingState } from './CounterLoadingState';
 interface Props {
   config: { min: number; max: number };
   value: number;
-  /** The counter waits for what this returns before it takes another step the same way. */
+  /**
+   * When this returns a promise, the counter takes no further step in the same direction until it
+   * settles.
+   */
   onChange: (value: number) => unknown;
   disabled?: boolean;
   disableDecrement?: boolean;

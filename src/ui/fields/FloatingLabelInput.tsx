@@ -13,9 +13,9 @@ type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'onChange' | 'editabl
   prefix?: string;
   disabled?: boolean;
   textColor: string;
-  /** Of the label and the line at rest. */
+  /** Colour of the label and the line while the field isn't in use. */
   baseColor: string;
-  /** Of the label and the line while the field has the focus. */
+  /** Colour of both while the field has the focus. */
   tintColor: string;
   /** How much higher the label floats to make room for large texts. */
   labelLift: number;

@@ -1,2 +1,2 @@
-/** Of the round buttons that float over the map. */
+/** For the round buttons that float over the map. */
 export const BUTTON_DIAMETER = 44;

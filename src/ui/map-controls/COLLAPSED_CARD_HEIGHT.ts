@@ -1,2 +1,2 @@
-/** Of the collapsed booking card. */
+/** For the booking card over the map. */
 export const COLLAPSED_CARD_HEIGHT = 368;

@@ -1,4 +1,4 @@
 import { MODAL_MAX_WIDTH } from '@/ui/theme/MODAL_MAX_WIDTH';
 
-/** Of the cards over the map in a wide window of the web form. */
+/** For the cards over the map in a wide window of the web form. */
 export const ROUTER_CONTENT_MAX_WIDTH = MODAL_MAX_WIDTH - 10;

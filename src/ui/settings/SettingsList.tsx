@@ -23,7 +23,7 @@ export interface SettingsListRow {
   /** Leaves a gap above the row, which starts a new block. */
   withHeader?: boolean;
 
-  // Rows that lead somewhere.
+  // For rows that lead somewhere.
   titleColor?: string;
   image?: ImageSourcePropType;
   imageStyle?: StyleProp<ImageStyle>;
@@ -37,7 +37,7 @@ export interface SettingsListRow {
   /** Whether a row to select is the chosen one. */
   value?: boolean;
 
-  // Organisations.
+  // For rows of organisations.
   logo?: ImageSourcePropType;
   isTestOnly?: boolean;
 }

@@ -13,7 +13,7 @@ export class FareRenderer {
     return FareRenderer.isFree(target) ? texts.free() : texts.noCharge();
   }
 
-  /** Unlike a ride that a fare pass has paid for: that one was charged before. */
+  /** A ride that a fare pass pays for isn't free: the rider has bought the pass. */
   static isFree(target: FareTarget): boolean {
     return (
       FareSemantics.isFreeBeforeDiscounts(target) ||

@@ -46,7 +46,7 @@ export const getMaximumBookingTime = (
 ): number =>
   DateTime.unix(nowTs).tz(timezone).add(maxAdvanceBookingDays, 'days').endOf('day').unix();
 
-/** Over all services. */
+/** The earliest bound of all services. */
 export function getEarliestBookingTime(): BookingBound {
   const nowTs = getCurrentMinute();
   const bounds = [...ServiceStore.servicesMap.values()].flatMap(

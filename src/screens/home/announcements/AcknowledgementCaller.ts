@@ -6,7 +6,7 @@ export interface Acknowledgement {
   onAcknowledge: () => void;
 }
 
-/** Puts before the rider what they must accept, one announcement at a time. */
+/** Opens the announcements that the rider must accept, one after the other. */
 export class AcknowledgementCaller {
   private isOpen = false;
   private isStopped = false;

@@ -11,7 +11,7 @@ interface Props {
   testID?: string;
 }
 
-/** Invites the rider to something. */
+/** A bar with an invitation, such as to rate the last trip. */
 export const HomeInfoBar = ({ infoText, ...barProps }: Props) => (
   <InfoBar color={lightColors.interactivePrimary} text={infoText} fontBold {...barProps} />
 );

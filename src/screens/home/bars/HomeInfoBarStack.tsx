@@ -24,7 +24,7 @@ type Props = Pick<
   organization: Organization;
 };
 
-/** What goes on with the rider's trips; a newcomer is welcomed instead. */
+/** Bars that tell how the rider's trips stand. A newcomer sees a welcome instead. */
 export const HomeInfoBarStack = observer(
   ({
     nextRequest,

@@ -18,7 +18,7 @@ interface Props {
   testID?: string;
 }
 
-/** One line on what goes on, above the home card. It leads to more. */
+/** A bar with one line of text above the home card. A press opens the details. */
 export const InfoBar = ({
   color,
   icon,

@@ -53,7 +53,7 @@ export function useReviewPrompt(request: Request, navigation: Navigation): void 
   }, [id]);
 }
 
-/** What the rider is writing there must not be covered by another one. */
+/** A second review must not cover what the rider is writing in the first. */
 const isReviewOpen = (): boolean =>
   !!RootNavigation.navigationRef
     .getRootState()

@@ -22,7 +22,7 @@ interface Props {
   onPress: () => void;
   testID?: string;
   isDisabled?: boolean;
-  /** Shows that a press is at work. */
+  /** Shows a spinner while the app still works on a press. */
   isBusy?: boolean;
 }
 

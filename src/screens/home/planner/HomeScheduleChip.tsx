@@ -12,11 +12,11 @@ const texts = st.components.searchBar;
 
 interface Props {
   onPress: () => void;
-  /** It stands below the search in place of beside it. */
+  /** The chip stands below the search field, not beside it. */
   isStacked: boolean;
 }
 
-/** Begins a trip with its time. */
+/** For riders who plan ahead: they choose the time first and the places after it. */
 export const HomeScheduleChip = observer(({ onPress, isStacked }: Props) => (
   <OnboardingTooltip
     isBelow={isStacked}

@@ -27,7 +27,6 @@ interface Props {
   estimateInputStore: EstimateInputStore;
 }
 
-/** Where most trips begin. */
 export const HomeSearchBar = observer(
   ({ handleNavigateOnboarding, navigateToSearch, estimateInputStore }: Props) => {
     const navigateToScreen = useNavigateToScreen();

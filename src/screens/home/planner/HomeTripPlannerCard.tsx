@@ -33,7 +33,7 @@ type Props = Pick<
   estimateInputStore: EstimateInputStore;
 };
 
-/** The home screen's sheet. What goes on rides on its upper edge. */
+/** The home screen's sheet. Bars about the rider's trips stand on its upper edge. */
 export const HomeTripPlannerCard = observer((props: Props) => {
   const { rider, organization } = AuthenticatorHelper;
   const navigateToScreen = useNavigateToScreen();

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { st } from '@/app/texts/st';
 import { Text } from '@/ui/text/Text';
 
-/** The card provider's page can't be had. */
+/** Shown when the card provider's page can't be loaded. */
 export const ErrorView = () => (
   <SafeAreaView style={styles.area}>
     <Text variant="secondary" textCenter style={styles.text}>

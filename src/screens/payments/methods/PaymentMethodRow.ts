@@ -12,7 +12,7 @@ export interface PaymentMethodRow {
   brand: PaymentMethodRowBrand;
   paymentMethodTypeId?: string;
   last4Digits?: string;
-  /** The wallet's. */
+  /** Only a wallet has one. */
   balance?: number;
 }
 

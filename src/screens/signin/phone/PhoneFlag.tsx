@@ -22,7 +22,7 @@ const FLAGS: Partial<Record<string, string>> = { BR, CA, DE, ES, FR, IS, JP, NO,
 
 interface Props {
   phoneNumber: string;
-  /** Of a number without a calling code. */
+  /** The country of a number that is typed without a calling code. */
   country: Country;
 }
 
