@@ -53,6 +53,37 @@ test('signing out ends the registration, however many earlier ones there were', 
   expect(records.filter(({ status }) => status !== 'inactive')).toEqual([]);
 });
 
+test('a failed end of the registration is made good later, unless the rider is back', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const signOut = async () => {
+    const fault = { path: 'devices', effect: { status: 503 }, times: 1 };
+    await platform.control('POST', 'faults', fault);
+    await NotificationsHelper.archiveDevice();
+    AuthenticatorHelper.clear();
+    expect(await getRecords()).toMatchObject([{ status: 'active' }]);
+  };
+  await register();
+  await signOut();
+  await platform.signIn();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(jest.getTimerCount()).toBe(0);
+
+  await signOut();
+  await jest.advanceTimersByTimeAsync(60_000);
+  while (jest.getTimerCount() > 0) await getRecords();
+  jest.useRealTimers();
+  expect(await getRecords()).toMatchObject([{ status: 'inactive' }]);
+});
+
+test('a refused token ends quietly, and the other logins stay', async () => {
+  const logins = [{ organizationId: 'a', userOrgToken: 'b' }];
+  AuthenticatorHelper.orgLoginDataList = logins;
+  await platform.signIn({ expires: 1 });
+  await NotificationsHelper.archiveDevice();
+  expect(AuthenticatorHelper.orgLoginDataList).toEqual(logins);
+  expect(AuthenticatorHelper.userOrgToken).not.toBeNull();
+});
+
 test('a rider who declines notifications is asked, and gets none', async () => {
   await register();
   phone.isPermitted.mockResolvedValue(false);

@@ -1,6 +1,10 @@
+import type { DeviceResource } from '@/api-client/resources/DeviceResource';
 import { ClientIdStore } from '@/app/analytics/ClientIdStore';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
+import { readFailure } from '@/app/errors/readFailure';
+import { Poller } from '@/app/Poller';
 import { getAuthedApi, getReadingApi } from '@/app/requests/getApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { deviceFacts } from '@/device/deviceFacts';
@@ -9,6 +13,7 @@ import { pushService } from '@/device/pushService';
 import { AppType } from '@/domain/enumerations/AppType';
 import { DeviceStatus } from '@/domain/enumerations/DeviceStatus';
 import { OsType } from '@/domain/enumerations/OsType';
+import { MINUTE, toMilliseconds } from '@/domain/time/units';
 
 /** Keeps the platform's record of this install, to which it sends a rider's notifications. */
 export class NotificationsHelper {
@@ -65,19 +70,47 @@ export class NotificationsHelper {
     }
   }
 
-  /** Marks this install's push registration inactive. Never fails, and never holds up a sign-out. */
+  /**
+   * Marks this install's push registration inactive. Never fails, and never holds up a sign-out: what
+   * didn't succeed is tried again while the app runs.
+   */
   static async archiveDevice(): Promise<void> {
     try {
+      const { userId } = AuthenticatorHelper;
+      // This client keeps the token: it speaks for the rider after their sign-out, too.
       const { devices } = getAuthedApi({ timeoutSeconds: 5 });
-      const clientId = await ClientIdStore.getId();
-      // Each sign-in leaves a record behind, so the active one may stand on a later page.
-      const { data } = await devices.list({ clientId }, true);
-      const active = data.filter(({ status }) => status !== DeviceStatus.Inactive);
-      await Promise.all(
-        active.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })),
-      );
+      if (await archive(devices)) return;
+
+      const isBack = () => !!userId && AuthenticatorHelper.userId === userId;
+      const retries = new Poller(async () => {
+        if (await archive(devices, isBack)) retries.stop();
+      });
+      retries.start(toMilliseconds(MINUTE));
     } catch (error) {
       handleError({ error, silent: true });
     }
+  }
+}
+
+/**
+ * True when there is nothing left to do, as for a rider who is back: their registration is wanted
+ * again.
+ */
+async function archive(devices: DeviceResource, isBack = () => false): Promise<boolean> {
+  try {
+    if (isBack()) return true;
+    const clientId = await ClientIdStore.getId();
+    // Each sign-in leaves a record behind, so the active one may stand on a later page.
+    const { data } = await devices.list({ clientId }, true);
+    if (isBack()) return true;
+
+    const due = data.filter(({ status }, at) => at === 0 || status !== DeviceStatus.Inactive);
+    await Promise.all(due.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })));
+    return true;
+  } catch (error) {
+    // A refused token can do no more here, and the logins of other organisations are still good.
+    if (isSignInRefused(readFailure(error))) return true;
+    handleError({ error, silent: true });
+    return false;
   }
 }
