@@ -1,15 +1,25 @@
+import { st } from '@/app/texts/st';
 import { handleError } from './handleError';
+import { isSignInRefused } from './isSignInRefused';
 import { isUnanswered } from './isUnanswered';
+import { readFailure, readServerError } from './readFailure';
 import { showFailure } from './showFailure';
 import { showNoAnswer } from './showNoAnswer';
 import { UncertainOutcomeError } from './UncertainOutcomeError';
 
 /**
- * As `handleError`, for what the rider asked for and waits for: they hear of a missing answer, too.
- * That starts no quiet time, in which the next failure would go untold.
+ * As `handleError`, for what the rider asked for and waits for: they are always told, of a missing
+ * answer, too, and however soon after another failure.
  */
 export function handleActionError(error: unknown): void {
   if (error instanceof UncertainOutcomeError) showFailure(error.title, error.message);
   else if (isUnanswered(error)) showNoAnswer();
-  else handleError({ error });
+  else {
+    handleError({ error, silent: true });
+    const failure = readFailure(error);
+    if (failure.status !== undefined && !isSignInRefused(failure)) {
+      // The HTTP client's own words are none for riders.
+      showFailure(st.helpers.errorHelpers.generalAlertTitle(), readServerError(error).message);
+    }
+  }
 }

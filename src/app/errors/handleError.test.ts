@@ -3,6 +3,7 @@ import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { markFailure } from '@/app/signin/SessionMark';
+import { handleActionError } from './handleActionError';
 import { handleAuthError } from './handleAuthError';
 import { handleError } from './handleError';
 import { Sentry } from './Sentry';
@@ -70,6 +71,27 @@ test('silent failures keep the next one quiet, refused sign-ins don’t', () => 
   handleError({ error: legacy(401), silent: true });
   handleError({ error: legacy(422) });
   expect(told()).toEqual([['Something went wrong', 'status 422']]);
+});
+
+test.each([
+  { name: 'a refusal', error: typed(422, { message: 'Too late.' }), text: 'Too late.' },
+  { name: 'no answer', error: unanswered(), text: expect.stringContaining('network') },
+  {
+    name: 'a web page',
+    error: Object.assign(new Error('status 503'), { response: { status: 503, data: '<html>' } }),
+    text: undefined,
+  },
+])('of what they asked for, the rider is always told: $name', ({ error, text }) => {
+  handleError({ error: unanswered(), silent: true });
+  handleActionError(error);
+  handleActionError(error);
+  expect(told()).toEqual(Array(2).fill(['Something went wrong', text]));
+});
+
+test('a refused sign-in is told once to a rider who did something', () => {
+  handleActionError(legacy(401));
+  jest.advanceTimersByTime(200);
+  expect(told()).toEqual([['You are no longer logged in', expect.anything()]]);
 });
 
 test.each([

@@ -12,13 +12,19 @@ export interface Failure {
 /** What is known of a failure, whichever way the call went. */
 export function readFailure(error: unknown): Failure {
   const { response, name, message, metadata } = asRecord(error) as FailedCall;
-  const told = asRecord(response?.body ?? response?.data) as Partial<FailedCall>;
+  const told = readServerError(error);
   return {
     status: response?.status,
     name: told.name ?? name,
     message: told.message ?? message,
     metadata: told.metadata ?? metadata,
   };
+}
+
+/** What the server itself said of it: nothing when its answer was no record. */
+export function readServerError(error: unknown): Omit<Failure, 'status'> {
+  const { response } = asRecord(error) as FailedCall;
+  return asRecord(response?.body ?? response?.data);
 }
 
 interface FailedCall {

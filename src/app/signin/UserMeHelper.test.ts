@@ -77,3 +77,28 @@ test('a changed phone number needs its code; what fails is told and answered wit
   AuthenticatorHelper.clear();
   await expect(UserMeHelper.userMePhoneRequest(number)).resolves.toBe(false);
 });
+
+test('a phone number counts as changed only if it was, when the answer gets lost', async () => {
+  const number = '+16045550178';
+  const disturb = (effect: object) =>
+    standIn.control('POST', 'faults', { path: 'users/me/phone/verify', effect, times: 1 });
+  await UserMeHelper.userMePhoneRequest(number);
+  const codes = await standIn.control<Record<string, string>>('GET', 'codes');
+
+  await disturb({ refuse: true });
+  await expect(UserMeHelper.userMeVerifyPhone(codes[number]!)).resolves.toBe(false);
+  await disturb({ lose: true });
+  await expect(UserMeHelper.userMeVerifyPhone(codes[number]!)).resolves.toBe(true);
+});
+
+test('an answer without its record changes nothing', async () => {
+  const { rider } = AuthenticatorHelper;
+  const empty = (path: string) =>
+    standIn.control('POST', 'faults', { path, effect: { body: 'record' } });
+  await empty('users/me/rider');
+  await expect(UserMeHelper.updateUserProfile({ email: 'a@b.example' })).rejects.toThrow();
+  await empty('organizations/*');
+  await expect(AuthenticatorHelper.fetchOrganizationData('a')).rejects.toThrow();
+  expect(AuthenticatorHelper.rider).toBe(rider);
+  expect(AuthenticatorHelper.organization?.id).toBeTruthy();
+});

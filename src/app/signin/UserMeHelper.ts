@@ -1,6 +1,8 @@
+import { demandRecord } from '@/app/answers/demandRecord';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { sendChange } from '@/app/requests/sendChange';
 import { READ_TIMEOUT, UPLOAD_TIMEOUT, WRITE_TIMEOUT } from '@/app/requests/timeouts';
 import { st } from '@/app/texts/st';
 import type { UploadFile } from '@/device/UploadFile';
@@ -12,12 +14,16 @@ import { UserMeErrorTypes } from './UserMeErrorTypes';
 
 /** What signed-in riders change of their own record. */
 export class UserMeHelper {
+  /** The number for which the last code was asked: the code alone doesn't tell it. */
+  private static requestedNumber: string | null = null;
+
   /** Asks for a code to take over a phone number. False when it failed, which the rider was told. */
   static async userMePhoneRequest(
     phoneNumber: string,
     verificationMethod: VerificationMethod = VerificationMethod.Sms,
     reCaptchaToken?: string,
   ): Promise<boolean> {
+    UserMeHelper.requestedNumber = phoneNumber;
     try {
       const body = { phoneNumber, verificationMethod };
       await buildPatientClient().users.postUserMePhoneRequest(body, reCaptchaToken);
@@ -31,8 +37,17 @@ export class UserMeHelper {
   /** False when the code didn't pass, which the rider was told. */
   static async userMeVerifyPhone(code: string): Promise<boolean> {
     try {
-      await buildPatientClient().users.postUserMePhoneVerify({ code });
-      return true;
+      const { users } = buildPatientClient();
+      return await sendChange(
+        async () => {
+          await users.postUserMePhoneVerify({ code });
+          return true;
+        },
+        async () => {
+          const { phoneNumber } = await users.getMeRider();
+          return !!phoneNumber && phoneNumber === UserMeHelper.requestedNumber;
+        },
+      );
     } catch (error) {
       handleRefusedCode('User me phone verification failed', error);
       return false;
@@ -50,8 +65,8 @@ export class UserMeHelper {
     const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
     // A lost answer needs no look at the platform: the same profile may be sent again.
     const { users } = ApiClientBuilder.build({ timeoutSeconds: WRITE_TIMEOUT });
-    if (photo) profile.photoUrl = (await upload.photo(photo)).url;
-    const rider = await users.patchMeRider(profile);
+    if (photo) profile.photoUrl = demandRecord(await upload.photo(photo), 'url').url;
+    const rider = demandRecord(await users.patchMeRider(profile));
     if (isCurrent()) AuthenticatorHelper.optimisticallyUpdateRider(rider);
   }
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { uploadFile } from '@/app/requests/files';
 import { pickDocument } from '@/device/pickDocument';
@@ -53,6 +53,34 @@ test.each([
   const { onChange } = draw({ type: 'number' });
   fireEvent.changeText(screen.getByTestId('answer'), typed);
   expect(onChange).toHaveBeenCalledWith(answer);
+});
+
+test.each([
+  { typed: '72.5', answer: 72, shown: '72' },
+  { typed: '-7', answer: -7, shown: '-7' },
+])('$typed typed key by key stays as typed until the rider leaves: $answer', async (row) => {
+  const Form = () => {
+    const [value, onChange] = useState<unknown>('');
+    answers.push(value);
+    return (
+      <CustomField
+        type="number"
+        label="Question"
+        isRequired
+        {...{ value, onChange }}
+        fieldKey="a"
+      />
+    );
+  };
+  const answers: unknown[] = [];
+  render(<Form />);
+  const field = screen.getByTestId('a');
+  for (const key of row.typed) fireEvent.changeText(field, `${field.props.value}${key}`);
+  expect(field).toHaveProp('value', row.typed);
+  expect(answers.at(-1)).toBe(row.answer);
+
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', row.shown);
 });
 
 test.each([

@@ -12,6 +12,7 @@ import { AddressField } from './AddressField';
 import { DatetimeField } from './DatetimeField';
 import { FileField } from './FileField';
 import { MultipleChoiceField } from './MultipleChoiceField';
+import { NumberField } from './NumberField';
 import { ToggleField } from './ToggleField';
 
 type Props = Pick<CustomFieldDefinition, 'type' | 'label' | 'isRequired'> &
@@ -51,15 +52,7 @@ export const CustomField = ({
         />
       );
     case CustomFieldType.Number:
-      return (
-        <FormTextField
-          {...props}
-          value={getText(value)}
-          onChange={(text) => props.onChange(text && parseInt(text, 10))}
-          keyboardType="numeric"
-          maxLength={LONGEST_EXACT_NUMBER}
-        />
-      );
+      return <NumberField {...props} value={getText(value)} />;
     case CustomFieldType.SingleChoice:
       return (
         <SingleChoiceField {...props} choices={choices ?? []} value={value as string | undefined} />
@@ -107,9 +100,6 @@ export const CustomField = ({
       return null;
   }
 };
-
-/** Longer numbers lose digits. */
-const LONGEST_EXACT_NUMBER = 15;
 
 const getText = (value: unknown): string =>
   typeof value === 'string' ? value : Number.isFinite(value) ? String(value) : '';

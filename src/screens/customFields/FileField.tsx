@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { getFileAddress, uploadFile } from '@/app/requests/files';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
@@ -58,7 +59,7 @@ export const FileField = ({
       throw new Error('invalid MIME type uploaded');
     }
     markUploading(true);
-    onChange(await uploadFile(document.file));
+    onChange(demandRecord(await uploadFile(document.file)));
   };
 
   const handlePress = async () => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleError } from '@/app/errors/handleError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { st } from '@/app/texts/st';
 import { adjustable } from '@/device/adjustable';
 import { screenReader } from '@/device/screenReader';
@@ -58,7 +58,7 @@ export const Counter = observer(
       try {
         await onChange(newValue);
       } catch (error) {
-        handleError({ error });
+        handleActionError(error);
       } finally {
         setRunning(None);
       }
