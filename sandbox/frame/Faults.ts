@@ -30,7 +30,9 @@ const faultShape = {
     metadata: optional(mapping),
     delay: optional(either(number, list(number))),
     hold: optional(flag),
-    body: optional(oneOf({ empty: 'empty', html: 'html', truncated: 'truncated' })),
+    body: optional(
+      oneOf({ empty: 'empty', record: 'record', html: 'html', truncated: 'truncated' }),
+    ),
   }),
 };
 
@@ -51,7 +53,8 @@ export type Disturbance = {
   /** The call takes effect, then the connection breaks. */
   lose?: boolean;
   failure?: Failure;
-  body?: 'empty' | 'html' | 'truncated';
+  /** `record`: one without members. */
+  body?: 'empty' | 'record' | 'html' | 'truncated';
   delayMs?: number;
   released?: Promise<void>;
 };

@@ -68,18 +68,19 @@ test('the minute’s refresh fills the stores, and one that finds the same distu
     }),
   );
   changed.length = 0;
-  phone.write.mockClear();
+  const written = phone.write.mock.calls.length;
   await AuthenticatorHelper.refreshStoreData();
-  expect(phone.write).not.toHaveBeenCalled();
+  expect(phone.write).toHaveBeenCalledTimes(written);
   expect(changed).toEqual([]);
   watches.forEach((stop) => stop());
 });
 
 test('a restart brings back what the stores held', async () => {
-  const document = '{"zonesMap":{"a":{"serviceId":"b"}}}';
+  const zones = Object.fromEntries(ServiceStore.zonesMap);
+  const document = lastDocument('ServiceStore');
   phone.read.mockImplementation(async (name) => (name === 'ServiceStore' ? document : null));
   PersistentStoreManager.clearStores();
   expect(ServiceStore.zonesMap.size).toBe(0);
   await PersistentStoreManager.hydrateStores();
-  expect(Object.fromEntries(ServiceStore.zonesMap)).toEqual(JSON.parse(document).zonesMap);
+  expect(Object.fromEntries(ServiceStore.zonesMap)).toEqual(zones);
 });

@@ -1,3 +1,4 @@
+import { captureError } from '@/app/errors/captureError';
 import { deviceFacts } from '@/device/deviceFacts';
 import { EventName } from './EventName';
 import { Mixpanel } from './Mixpanel';
@@ -6,8 +7,13 @@ import { screenViewService } from './screenViewService';
 
 /** Where every screen tells what riders do. */
 export class AnalyticsHelper {
+  /** Never fails: nothing that a rider does may depend on it. */
   static track(eventName: EventName, properties: EventProperties = {}): void {
-    Mixpanel.track(eventName, properties);
+    try {
+      Mixpanel.track(eventName, properties);
+    } catch (error) {
+      captureError(error);
+    }
   }
 
   static async setScreen(screenName: string): Promise<void> {

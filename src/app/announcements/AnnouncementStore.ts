@@ -3,6 +3,7 @@ import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isId, listOf } from '@/app/persistence/storedFields';
 import { getActiveAnnouncements } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { DevicePosition } from '@/device/locationService.types';
@@ -11,7 +12,7 @@ import type { Announcement } from '@/domain/records/Announcement';
 /** What the organisation announces where the rider is. */
 export class AnnouncementStoreClass implements PersistedStore {
   readonly name = 'AnnouncementStore';
-  readonly storedFields = { acknowledgedAnnouncements: 'list' } as const;
+  readonly storedFields = { acknowledgedAnnouncements: listOf(isId) };
 
   announcements: readonly Announcement[] = [];
   /** Ids of what was accepted on this device, by whichever rider. Only the device knows. */

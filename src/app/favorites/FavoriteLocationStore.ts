@@ -1,9 +1,18 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ListPage } from '@/api-client/agent/ListPage';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import {
+  isId,
+  isPoint,
+  isText,
+  listOf,
+  optional,
+  recordWith,
+} from '@/app/persistence/storedFields';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
@@ -13,7 +22,7 @@ import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 /** The rider's favourite places, as the platform lists them. */
 export class FavoriteStoreClass implements PersistedStore {
   readonly name = 'FavoriteLocationStore';
-  readonly storedFields = { favorites: 'value' } as const;
+  readonly storedFields = { favorites: listOf(isFavorite) };
 
   favorites: readonly FavoriteLocation[] = [];
 
@@ -46,7 +55,8 @@ export class FavoriteStoreClass implements PersistedStore {
 
   /** Takes over a favourite that the platform has saved. It stands last until the next refresh. */
   updateWithNewFavorite(saved: FavoriteLocation): void {
-    this.change([...this.favorites.filter(({ id }) => id !== saved.id), saved]);
+    const { id } = demandRecord(saved);
+    this.change([...this.favorites.filter((favorite) => favorite.id !== id), saved]);
   }
 
   remove(id: string): void {
@@ -65,7 +75,7 @@ export class FavoriteStoreClass implements PersistedStore {
         Resources.FavoriteLocations,
         { limit: 50 },
       );
-      if (answer && isWanted()) this.setFavorites(answer.body.data);
+      if (answer && isWanted()) this.setFavorites(demandRecord(answer.body, 'data').data);
     } catch (error) {
       handleError({ error, silent: true });
     }
@@ -81,5 +91,12 @@ export class FavoriteStoreClass implements PersistedStore {
     this.favorites = keepUnchanged(this.favorites, favorites);
   }
 }
+
+const isFavorite = recordWith({
+  id: isId,
+  location: isPoint,
+  name: optional(isText),
+  address: optional(isText),
+});
 
 export const FavoriteLocationStore = new FavoriteStoreClass();

@@ -1,12 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 import { Constants } from '@/app/configuration/Constants';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isOrigin, listOf, valueOf } from '@/app/persistence/storedFields';
 import { PLATFORM_HOSTS } from '@/domain/hosts';
 
 /** The global host, which knows the app and its organisations. */
 export class HostStoreClass implements PersistedStore {
   readonly name = 'HostStore';
-  readonly storedFields = { host: 'value', possibleHosts: 'list' } as const;
+  readonly storedFields = { host: valueOf(isOrigin), possibleHosts: listOf(isOrigin) };
 
   host: string = Constants.API_HOST;
   /** What the developer menu offers. */

@@ -5,6 +5,7 @@ import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isFlag, isNumber, recordWith, valueOf } from '@/app/persistence/storedFields';
 import { st } from '@/app/texts/st';
 import { locationService } from '@/device/locationService';
 import type {
@@ -23,7 +24,12 @@ const CHECK_INTERVAL_MS = 5000;
 /** Where the rider is, as far as they let the app know. */
 export class LocationStoreClass implements PersistedStore {
   readonly name = 'LocationStore';
-  readonly storedFields = { currentLocation: 'value', locationPermissionResult: 'value' } as const;
+  readonly storedFields = {
+    currentLocation: valueOf(
+      recordWith({ coords: recordWith({ latitude: isNumber, longitude: isNumber }) }),
+    ),
+    locationPermissionResult: valueOf(recordWith({ granted: isFlag })),
+  };
 
   currentLocation: DevicePosition | null = null;
   /** `granted` only while the phone's location is switched on, too. */

@@ -1,13 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isFlag, valueOf } from '@/app/persistence/storedFields';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 
 /** What this device still has to introduce, to whichever rider. */
 export class OnboardingStoreClass implements PersistedStore {
   readonly name = 'OnboardingStore';
-  readonly storedFields = { showFirstOnboarding: 'value', showOnboardingTooltip: 'value' } as const;
+  readonly storedFields = {
+    showFirstOnboarding: valueOf(isFlag),
+    showOnboardingTooltip: valueOf(isFlag),
+  };
 
   showFirstOnboarding = true;
   showOnboardingTooltip = true;

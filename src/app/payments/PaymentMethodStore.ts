@@ -1,11 +1,13 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
 import { showNoAnswer } from '@/app/errors/showNoAnswer';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { postKavelo } from '@/app/requests/riderRecords';
@@ -26,7 +28,7 @@ import type { WalletTransaction } from '@/domain/records/WalletTransaction';
 /** The rider's own cards, accounts and wallet. */
 export class PaymentMethodStoreClass implements PersistedStore {
   readonly name = 'PaymentMethodStore';
-  readonly storedFields = { paymentMethods: 'value' } as const;
+  readonly storedFields = { paymentMethods: listOf(recordWith({ id: isId })) };
 
   paymentMethods: readonly PaymentMethod[] = [];
   walletTransactions: readonly WalletTransaction[] = [];
@@ -71,11 +73,12 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   update(changed: PaymentMethod): void {
-    this.change(this.paymentMethods.map((method) => (method.id === changed.id ? changed : method)));
+    const { id } = demandRecord(changed);
+    this.change(this.paymentMethods.map((method) => (method.id === id ? changed : method)));
   }
 
   create(method: PaymentMethod): string {
-    this.change([...this.paymentMethods, method]);
+    this.change([...this.paymentMethods, demandRecord(method)]);
     return method.id;
   }
 
@@ -153,8 +156,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
     if (!wallet) return this.setWalletTransactions([], null);
 
     await this.load(async (_token, isCurrent) => {
-      const { data } = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
-      if (isWanted()) this.setWalletTransactions(data, wallet.id);
+      const page = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
+      if (isWanted()) this.setWalletTransactions(demandRecord(page, 'data').data, wallet.id);
     }, true);
   }
 
@@ -166,7 +169,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
     try {
       const answer = await postKavelo(AuthenticatorHelper.getUserOrgToken(), kaveloId);
       await this.fetchPaymentMethods();
-      if (answer) return answer.body.id;
+      if (answer?.body.id) return answer.body.id;
       // No answer came. What the platform holds tells whether the card was linked all the same.
       const linked = this.paymentMethods.find(({ externalId }) => externalId === kaveloId);
       if (!linked) showNoAnswer();
@@ -203,7 +206,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
         defaultPaymentMethodId,
       });
       if (!isCurrent()) return false;
-      if (!answer) {
+      if (!answer?.body.id) {
         showNoAnswer();
         return false;
       }
@@ -274,7 +277,7 @@ async function listMethods(
     );
     if (!answer || !isCurrent()) return undefined;
 
-    const { data, total } = answer.body;
+    const { data, total } = demandRecord(answer.body, 'data');
     methods.push(...data);
     if (data.length === 0 || !(total > methods.length)) return methods;
   }

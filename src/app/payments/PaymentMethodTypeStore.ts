@@ -3,6 +3,7 @@ import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleError } from '@/app/errors/handleError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi } from '@/app/requests/getApi';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -14,7 +15,7 @@ import type { PaymentMethodType, PaymentProvider } from '@/domain/records/Paymen
 /** The ways to pay that the organisation offers its riders. */
 export class PaymentMethodTypeStoreClass implements PersistedStore {
   readonly name = 'PaymentMethodTypeStore';
-  readonly storedFields = { paymentMethodTypes: 'value' } as const;
+  readonly storedFields = { paymentMethodTypes: listOf(recordWith({ id: isId })) };
 
   /** Oldest first. */
   paymentMethodTypes: readonly PaymentMethodType[] = [];

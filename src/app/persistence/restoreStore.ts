@@ -1,8 +1,8 @@
-import { reaction, runInAction } from 'mobx';
+import { isObservableMap, reaction, runInAction } from 'mobx';
 import { credentialStore } from '@/device/credentialStore';
 import { keyValueStore } from '@/device/keyValueStore';
 import { handleError } from '@/app/errors/handleError';
-import type { PersistedStore, StoredForm } from './PersistedStore';
+import type { PersistedStore } from './PersistedStore';
 
 type Fields = Record<string, unknown>;
 
@@ -24,20 +24,13 @@ function copyMembers(document: unknown, store: PersistedStore): void {
   if (typeof document !== 'object' || document === null) return;
 
   const members = document as Fields;
-  const fields = store as unknown as Fields;
-  const known = Object.entries(store.storedFields).filter(([key]) => Object.hasOwn(members, key));
   runInAction(() => {
-    for (const [key, form] of known) {
-      const member = members[key];
-      if (form === 'map' && isRecord(member)) fields[key] = new Map(Object.entries(member));
-      if (form === 'list' && Array.isArray(member)) fields[key] = member;
-      if (form === 'value') fields[key] = member;
+    for (const [key, read] of Object.entries(store.storedFields)) {
+      const value = Object.hasOwn(members, key) ? read(members[key]) : undefined;
+      if (value !== undefined) (store as unknown as Fields)[key] = value;
     }
   });
 }
-
-const isRecord = (member: unknown): member is Fields =>
-  typeof member === 'object' && member !== null && !Array.isArray(member);
 
 /** Serialising reads every stored field to its depths, so a change anywhere inside is seen. */
 function writeThrough(store: PersistedStore, write: (text: string) => Promise<void>): void {
@@ -47,15 +40,12 @@ function writeThrough(store: PersistedStore, write: (text: string) => Promise<vo
 
 function serialise(store: PersistedStore): string {
   const fields = store as unknown as Fields;
-  const members = Object.entries(store.storedFields).map(([key, form]) => [
-    key,
-    toStoredForm(fields[key], form),
-  ]);
+  const members = Object.keys(store.storedFields).map((key) => [key, toStoredForm(fields[key])]);
   return JSON.stringify(Object.fromEntries(members));
 }
 
-const toStoredForm = (field: unknown, form: StoredForm) =>
-  form === 'map' ? Object.fromEntries(field as Map<string, unknown>) : field;
+const toStoredForm = (field: unknown) =>
+  isObservableMap(field) || field instanceof Map ? Object.fromEntries(field) : field;
 
 /** One write at a time; of those that wait, only the newest is still worth writing. */
 function inTurn(write: (text: string) => Promise<void>): (text: string) => void {

@@ -1,4 +1,5 @@
 import type { ListPage } from '@/api-client/agent/ListPage';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegacyApiClient } from './LegacyApiClient';
 
@@ -27,7 +28,7 @@ export class PagedDataHelper {
         limit: PAGE_LIMIT,
         skip,
       });
-      const data = page?.data ?? [];
+      const { data } = demandRecord(page, 'data');
       records.push(...data);
       isFull = data.length === PAGE_LIMIT;
     }

@@ -1,5 +1,6 @@
 import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { readFailure } from '@/app/errors/readFailure';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
@@ -54,8 +55,7 @@ export class RideCalls {
       newestFirst,
       true,
     );
-    const newest = answer?.body.data;
-    if (!newest) throw new Error('The answer holds no rides');
+    const { data: newest } = demandRecord(answer?.body, 'data');
     const booked = newest.find((request) => request.estimateId === estimateId);
     return booked && ONGOING_REQUEST_STATUS.includes(booked.status) ? booked : null;
   }
@@ -82,8 +82,4 @@ const PAYMENT_FIELDS = ['paymentMethodId', 'chargeId'];
 
 const pathOf = (requestId: string) => `${Resources.Requests}/${pathSegment(requestId)}`;
 
-/** An answer that holds no ride counts as lost. */
-function rideOf(answer: { body: Request } | undefined): Request {
-  if (answer?.body.id) return answer.body;
-  throw Object.assign(new Error('The answer holds no ride'), { request: {} });
-}
+const rideOf = (answer: { body: Request } | undefined): Request => demandRecord(answer?.body);

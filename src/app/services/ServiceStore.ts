@@ -5,6 +5,18 @@ import { handleError } from '@/app/errors/handleError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import {
+  isArea,
+  isFlag,
+  isId,
+  isList,
+  isPoint,
+  listOf,
+  mapOf,
+  optional,
+  recordWith,
+  valueOf,
+} from '@/app/persistence/storedFields';
 import { PagedDataHelper } from '@/app/requests/PagedDataHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { MinAdvanceBookingType } from '@/domain/enumerations/MinAdvanceBookingType';
@@ -39,6 +51,14 @@ const ZONE_MEMBERS = ['area', 'serviceId', 'direction'] as const;
 export type ServiceEntry = Pick<Service, (typeof SERVICE_MEMBERS)[number]>;
 export type ZoneEntry = Pick<Zone, (typeof ZONE_MEMBERS)[number]>;
 
+const isServiceEntry = recordWith({
+  riderTypes: optional(isList),
+  accessibilityFeatures: optional(isList),
+  enabledPaymentMethodTypes: optional(isList),
+});
+const isZoneEntry = recordWith({ area: isArea });
+const isStop = recordWith({ id: isId, location: isPoint });
+
 /**
  * The organisation's services with their zones and stops. There may be thousands: maps and lists are
  * replaced whole and never changed in place, and what a refresh finds unchanged stays as it is.
@@ -46,17 +66,17 @@ export type ZoneEntry = Pick<Zone, (typeof ZONE_MEMBERS)[number]>;
 export class ServiceStoreClass implements PersistedStore {
   readonly name = 'ServiceStore';
   readonly storedFields = {
-    servicesMap: 'map',
-    zonesMap: 'map',
-    stopsInAvailableZones: 'value',
-    stopsInUnavailableZones: 'value',
-    isSchedulingAllowed: 'value',
-    isPoolingEnabled: 'value',
-    isLeaveNowAllowed: 'value',
-    isLeaveAtAllowed: 'value',
-    isArriveByAllowed: 'value',
-    isRiderPaymentMethodRequired: 'value',
-  } as const;
+    servicesMap: mapOf(isServiceEntry),
+    zonesMap: mapOf(isZoneEntry),
+    stopsInAvailableZones: listOf(isStop),
+    stopsInUnavailableZones: listOf(isStop),
+    isSchedulingAllowed: valueOf(isFlag),
+    isPoolingEnabled: valueOf(isFlag),
+    isLeaveNowAllowed: valueOf(isFlag),
+    isLeaveAtAllowed: valueOf(isFlag),
+    isArriveByAllowed: valueOf(isFlag),
+    isRiderPaymentMethodRequired: valueOf(isFlag),
+  };
 
   servicesMap: ReadonlyMap<string, ServiceEntry> = new Map();
   /** The zones that this rider may use. */

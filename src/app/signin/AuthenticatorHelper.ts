@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiClient } from '@/api-client/client/ApiClient';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
@@ -7,6 +8,14 @@ import type { FeatureFlag } from '@/app/features/FeatureFlag';
 import { HostStore } from '@/app/hosts/HostStore';
 import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import {
+  isId,
+  isList,
+  isOrigin,
+  listOf,
+  recordWith,
+  valueOf,
+} from '@/app/persistence/storedFields';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
@@ -19,20 +28,22 @@ import type { OrgLoginData } from './OrgLoginData';
 import { parseJwt } from './parseJwt';
 import { markFailures } from './SessionMark';
 
+const isRider = recordWith({ id: isId });
+
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
   readonly name = 'AuthenticatorStore';
   readonly holdsCredentials = true;
   readonly storedFields = {
-    userId: 'value',
-    userOrgToken: 'value',
-    organization: 'value',
-    user: 'value',
-    permissions: 'value',
-    rider: 'value',
-    orgLoginDataList: 'list',
-    regionalHost: 'value',
-  } as const;
+    userId: valueOf(isId),
+    userOrgToken: valueOf(isId),
+    organization: valueOf(recordWith({ id: isId, featureFlags: isList })),
+    user: valueOf(isRider),
+    permissions: valueOf(isList),
+    rider: valueOf(isRider),
+    orgLoginDataList: listOf(recordWith({ organizationId: isId, userOrgToken: isId })),
+    regionalHost: valueOf(isOrigin),
+  };
 
   userId: string | null = null;
   userOrgToken: string | null = null;
@@ -182,7 +193,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     // Sent without a token: a refusal says nothing of the sign-in.
     markFailures(client, () => false);
     const isNewest = this.globalAppCalls.begin();
-    const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID);
+    const globalApp = demandRecord(await client.global.getGlobalApp(Constants.MOBILE_APP_ID));
     if (!isNewest()) return;
 
     runInAction(() => {
@@ -198,13 +209,13 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     const isCurrent = this.beginSession();
     const { users } = this.getRegionalApi(token);
     const { permissions } = await users.getMePermissions();
-    const rider = await users.getMeRider();
+    const rider = demandRecord(await users.getMeRider());
     if (!isCurrent()) return;
 
     runInAction(() => {
       this.optimisticallyUpdateRider(rider);
       this.permissions = permissions;
-      this.userId = rider?.id ?? null;
+      this.userId = rider.id;
     });
   }
 
@@ -215,7 +226,8 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     );
     const isCurrent = this.beginSession();
     const isNewest = this.organizationCalls.begin();
-    const organization = await this.getRegionalApi(token).organizations.get(organizationId);
+    const { organizations } = this.getRegionalApi(token);
+    const organization = demandRecord(await organizations.get(organizationId));
     if (!isCurrent() || !isNewest()) return;
 
     runInAction(() => {

@@ -10,6 +10,7 @@ import type { Request } from '@/domain/records/Request';
 import type { MapRef } from '@/map/MapRef';
 import { ActiveRequestCompletionObserver } from '@/screens/trips/ActiveRequestCompletionObserver';
 import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
 import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
 import { AnnouncementHomeView } from './announcements/AnnouncementHomeView';
@@ -55,12 +56,14 @@ export const HomeScreen = observer((props: Props) => {
             onPress={props.handleNavigateAccount}
           />
         )}
-        <AnnouncementHomeView
-          handleNavigateListAnnouncements={props.handleNavigateListAnnouncements}
-          handleNavigateAcknowledgeableAnnouncement={
-            props.handleNavigateAcknowledgeableAnnouncement
-          }
-        />
+        <ErrorBoundary>
+          <AnnouncementHomeView
+            handleNavigateListAnnouncements={props.handleNavigateListAnnouncements}
+            handleNavigateAcknowledgeableAnnouncement={
+              props.handleNavigateAcknowledgeableAnnouncement
+            }
+          />
+        </ErrorBoundary>
         <HomeScheduledRequestsButton onPress={() => props.handleNavigateScheduledTrips({})} />
       </TopButtonsContainer>
       {(!RequestStore.activeRequest || ServiceStore.isSchedulingAllowed) && (

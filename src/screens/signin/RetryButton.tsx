@@ -7,12 +7,14 @@ const texts = st.screens.login;
 interface Props {
   onRetryPress: () => Promise<void>;
   isLoading: boolean;
+  /** What went wrong, when it isn't the connection. */
+  message?: string;
 }
 
-export const RetryButton = ({ onRetryPress, isLoading }: Props) => (
+export const RetryButton = ({ onRetryPress, isLoading, message = texts.noConnection() }: Props) => (
   <>
     <Text variant="smSecondary" textCenter mt16 mb16>
-      {texts.noConnection()}
+      {message}
     </Text>
     <PrimaryButton
       title={texts.retryLabel()}

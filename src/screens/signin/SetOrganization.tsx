@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { LoadingStore } from '@/app/LoadingStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -24,6 +25,7 @@ declare global {
 export const SetOrganization = observer(() => {
   const navigation = useNavigation();
   const [resuming] = useState(() => new LoadingStore());
+  const [refetching] = useState(() => new LoadingStore());
   const { globalApp } = AuthenticatorHelper;
   const organizations = globalApp?.linkedOrganizations ?? [];
 
@@ -52,6 +54,10 @@ export const SetOrganization = observer(() => {
       organizations={organizations}
       terms={globalApp?.terms ?? defaultTerms}
       isResuming={!!resuming.isLoading()}
+      isRefetching={!!refetching.isLoading()}
+      handleRefetch={() =>
+        refetching.execute(AuthenticatorHelper.fetchGlobalApp()).catch(handleActionError)
+      }
       handleOrganizationClick={handleOrganizationClick}
       handleNavigateDeveloperMenu={() =>
         navigation.navigate(ScreenName.GroupDeveloperMenu, {

@@ -21,6 +21,9 @@ interface Props {
   terms: Terms;
   /** A kept login is being taken up again. */
   isResuming: boolean;
+  isRefetching: boolean;
+  /** For a rider who was offered no organisation at all. */
+  handleRefetch: () => Promise<void>;
   handleOrganizationClick: (id: string) => void;
   handleNavigateDeveloperMenu: () => void;
   handleDeepLinkLoginNavigate: (authOrganization: LinkedOrganization) => void;
@@ -51,7 +54,14 @@ export const SetOrganizationView = observer((props: Props) => {
 });
 
 const OrganizationList = observer(
-  ({ organizations, terms, handleOrganizationClick, handleNavigateDeveloperMenu }: Props) => {
+  ({
+    organizations,
+    terms,
+    isRefetching,
+    handleRefetch,
+    handleOrganizationClick,
+    handleNavigateDeveloperMenu,
+  }: Props) => {
     const loggedIn = new Set(
       AuthenticatorHelper.getOrgLoginDataList().map(({ organizationId }) => organizationId),
     );
@@ -101,7 +111,16 @@ const OrganizationList = observer(
                 <Text>{texts.yarvoRiderTestingContent()}</Text>
               </>
             )}
-            {organizations.length === 0 && termsLine}
+            {organizations.length === 0 && (
+              <>
+                <RetryButton
+                  message={st.errors.errorOccurred()}
+                  onRetryPress={handleRefetch}
+                  isLoading={isRefetching}
+                />
+                {termsLine}
+              </>
+            )}
           </View>
         }
       />

@@ -1,4 +1,5 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { markFailure } from '@/app/signin/SessionMark';
 import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
 
@@ -26,8 +27,13 @@ test.each([
   { name: 'UnauthorizedError', state: InitState.NotLoggedIn },
   { name: 'InvalidTokenError', state: InitState.NotLoggedIn },
   { name: 'AxiosError', state: InitState.NoConnection },
-])('$name leads to state $state', async ({ name, state }) => {
-  fetchGlobalApp.mockRejectedValue(failure(name));
+  // Of a call without the rider's token.
+  { name: 'UnauthorizedError', isCurrent: false, state: InitState.NoConnection },
+])('$name leads to state $state, current: $isCurrent', async (row) => {
+  const { name, isCurrent = true, state } = row;
+  const error = failure(name);
+  markFailure(error, () => isCurrent);
+  fetchGlobalApp.mockRejectedValue(error);
   const gate = new AppInitializer();
   await gate.start();
   expect(gate).toMatchObject({ initState: state, isLoading: false });

@@ -4,6 +4,8 @@ import { EventName } from '@/app/analytics/EventName';
 import { LatestCall } from '@/app/LatestCall';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { completeSignIn } from '@/app/signin/completeSignIn';
+import { isFromCurrentSession } from '@/app/signin/SessionMark';
 import { ErrorName } from '@/domain/errors/ErrorName';
 import { InitState } from './InitState';
 
@@ -55,10 +57,14 @@ export class AppInitializer {
       await this.restored;
       await AuthenticatorHelper.fetchGlobalApp();
       await AuthenticatorHelper.refreshUserAndOrgData();
+      await completeSignIn();
       return judgeSignIn();
     } catch (error) {
-      const isSignedOut = SIGNED_OUT_NAMES.includes((error as Error | null)?.name);
-      return isSignedOut ? InitState.NotLoggedIn : InitState.NoConnection;
+      const isRefused = SIGNED_OUT_NAMES.includes((error as Error | null)?.name);
+      // The global host gets no token: its refusal says nothing of the sign-in.
+      return isRefused && isFromCurrentSession(error)
+        ? InitState.NotLoggedIn
+        : InitState.NoConnection;
     }
   }
 

@@ -8,6 +8,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { CurrentLocationButton } from '@/map/CurrentLocationButton';
 import type { MapRef } from '@/map/MapRef';
 import type { SearchRouteState } from '@/screens/search/SearchRouteState';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { NetworkErrorPill } from '@/ui/map-controls/NetworkErrorPill';
 import { PillArea } from '@/ui/map-controls/PillArea';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -61,11 +62,13 @@ export const HomeTripPlannerCard = observer((props: Props) => {
         />
       </View>
       <BottomSheetScrollView contentContainerStyle={styles.places}>
-        <HomeFavIconRow
-          handleNavigateSetFavoriteLocation={props.handleNavigateSetFavoriteLocation}
-          navigateToSearch={navigateToSearch}
-          estimateInputStore={props.estimateInputStore}
-        />
+        <ErrorBoundary>
+          <HomeFavIconRow
+            handleNavigateSetFavoriteLocation={props.handleNavigateSetFavoriteLocation}
+            navigateToSearch={navigateToSearch}
+            estimateInputStore={props.estimateInputStore}
+          />
+        </ErrorBoundary>
       </BottomSheetScrollView>
     </AccessibleBottomSheetView>
   );
@@ -84,13 +87,15 @@ const TopOfSheetContent = observer((props: Props) => {
       )}
       <CurrentLocationButton mapRef={props.mapRef} styles={styles.locationButton} />
       {organization && (
-        <HomeInfoBarStack
-          nextRequest={RequestStore.activeRequest ?? undefined}
-          organization={organization}
-          handleNavigateReview={props.handleNavigateReview}
-          handleNavigateTip={props.handleNavigateTip}
-          handleNavigateWebView={props.handleNavigateWebView}
-        />
+        <ErrorBoundary>
+          <HomeInfoBarStack
+            nextRequest={RequestStore.activeRequest ?? undefined}
+            organization={organization}
+            handleNavigateReview={props.handleNavigateReview}
+            handleNavigateTip={props.handleNavigateTip}
+            handleNavigateWebView={props.handleNavigateWebView}
+          />
+        </ErrorBoundary>
       )}
     </View>
   );
