@@ -55,6 +55,15 @@ test('a new time replaces the other one; the same time, or a note, asks for no n
     requestedDropoffTs: 200,
     pickupNotes: 'Ring',
   });
+  store.forgetTimes();
+  store.forgetTimes();
+  expect(store.estimateInput).toEqual({
+    requestedPickupTs: null,
+    requestedDropoffTs: null,
+    pickupNotes: 'Ring',
+  });
+  expect(seen).toHaveLength(3);
+  updateEstimateInput(300, store, 'leave', onComplete);
   updateEstimateInput(300, store, 'now', onComplete);
   expect(store.estimateInput).toMatchObject({ requestedPickupTs: null, requestedDropoffTs: null });
   stop();

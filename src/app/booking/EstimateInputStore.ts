@@ -74,6 +74,17 @@ export class EstimateInputStore {
     if (this.estimateInput) this.estimateInput.dropoffNotes = note;
   }
 
+  /** A time was chosen for one trip. The next one is for now until the rider says otherwise. */
+  forgetTimes(): void {
+    const { requestedPickupTs, requestedDropoffTs } = this.estimateInput ?? {};
+    if (!requestedPickupTs && !requestedDropoffTs) return;
+    this.estimateInput = {
+      ...this.estimateInput,
+      requestedPickupTs: null,
+      requestedDropoffTs: null,
+    };
+  }
+
   /** Called at the end of a session. */
   clear(): void {
     this.estimateInput = null;

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import { Pathname } from '@/app/navigation/Pathname';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { colors } from '@/ui/theme/colors';
 import { HomeHub } from './HomeHub';
 import type { HomeNavigation } from './HomeNavigation';
+import { HomeStores } from './HomeStores';
 import { cardContents } from './layers/cardContents';
 import { HomeLayer } from './layers/HomeLayer';
 import { mapContents } from './layers/mapContents';
@@ -20,6 +23,10 @@ import { useHubBackButton } from './useHubBackButton';
  */
 export const HomeRootView = observer(({ navigation }: { navigation: HomeNavigation }) => {
   const [hub] = useState(() => new HomeHub());
+  const { pathname } = useLocation();
+  useEffect(() => {
+    if (pathname === Pathname.Home) HomeStores.estimateInputStore.forgetTimes();
+  }, [pathname]);
   useStartUpChecks(navigation);
   useHubBackButton();
   useFitToZones(hub.mapRef, ServiceStore.zonesMap.size);

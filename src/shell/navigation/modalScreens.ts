@@ -95,8 +95,17 @@ export const modalScreens: readonly StackScreen[] = [
     title: screens.listAnnouncements.title(),
     ...fixed,
   }),
-  framed(ScreenName.ScheduleEstimate, { title: components.scheduleEstimate.title() }),
-  framed(ScreenName.SelectTripTime, { title: '', hideBorder: true }),
+  framed(ScreenName.ScheduleEstimate, {
+    load: () =>
+      require('@/screens/booking/time/ScheduleEstimateStackScreen').ScheduleEstimateStackScreen,
+    title: components.scheduleEstimate.title(),
+  }),
+  framed(ScreenName.SelectTripTime, {
+    load: () =>
+      require('@/screens/booking/time/SelectTripTimeStackScreen').SelectTripTimeStackScreen,
+    title: '',
+    hideBorder: true,
+  }),
   framed(ScreenName.EstimateAccessibilityOptions, { title: components.editAccessibility.title() }),
   framed(ScreenName.EstimateRiderOptions, { title: components.editRiders.title() }),
   framed(ScreenName.RequestAccessibilityOptions, { title: components.editAccessibility.title() }),
@@ -117,6 +126,7 @@ export const modalScreens: readonly StackScreen[] = [
     title: screens.confirmPayment.title(),
   }),
   framed(ScreenName.DstFallBackChoice, {
+    load: () => require('@/screens/booking/time/DstFallBackChoice').DstFallBackChoice,
     title: components.scheduleEstimate.dst.fallBack.title(),
     ...fixed,
   }),

@@ -23,7 +23,7 @@ import { WebColors } from '@/ui/theme/WebColors';
 import { clearUserInputs } from './clearUserInputs';
 import { HomeFavIconAction } from './HomeFavIconAction';
 import { isNewBookingFlowEnabled } from './isNewBookingFlowEnabled';
-import { usePendingPress } from './usePendingPress';
+import { usePendingPress } from '@/ui/state/usePendingPress';
 
 interface Props {
   navigateToSearch: (state?: SearchRouteState) => void;

@@ -15,9 +15,9 @@ import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
 import { clearUserInputs } from './clearUserInputs';
-import { findOrigin } from './findOrigin';
+import { findOrigin } from '@/app/suggestions/findOrigin';
 import { HomeScheduleChip } from './HomeScheduleChip';
-import { usePendingPress } from './usePendingPress';
+import { usePendingPress } from '@/ui/state/usePendingPress';
 
 const texts = st.components.searchBar;
 

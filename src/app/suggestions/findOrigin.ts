@@ -1,6 +1,6 @@
 import { LocationStore } from '@/app/location/LocationStore';
-import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
-import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
+import type { AutoSuggestion } from './AutoSuggestion';
+import { mapPositionToAutoSuggestion } from './mapPositionToAutoSuggestion';
 
 /** Where the rider is, as the start of a trip. Nothing where the app may not know it. */
 export async function findOrigin(): Promise<AutoSuggestion | null> {

@@ -1,0 +1,104 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { EstimateStore } from '@/app/booking/EstimateStore';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { pickMoment } from '@/device/pickMoment';
+import type { Organization } from '@/domain/records/Organization';
+import { HOUR } from '@/domain/time/units';
+import { DstFallBackChoice } from './DstFallBackChoice';
+import { ScheduleEstimateStackScreen } from './ScheduleEstimateStackScreen';
+import { SelectTripTimeStackScreen } from './SelectTripTimeStackScreen';
+
+jest.mock('@/device/pickMoment');
+jest.mock('@/device/calendar', () => ({
+  getDeviceCalendar: () => ({ timezone: 'Europe/Oslo', uses24HourClock: true }),
+}));
+
+const timezone = 'Europe/Oslo';
+const at = (text: string) => Date.parse(text) / 1000;
+const Stack = createStackNavigator();
+const { ScheduleEstimate, SelectTripTime } = ScreenName;
+
+let input: EstimateInputStore;
+
+/** Opens a time screen over the ride options. */
+const open = (name: ScreenName) => {
+  const params = { estimateInputStore: input, estimateStore: new EstimateStore() };
+  return render(
+    <NavigationContainer initialState={{ index: 1, routes: [{ name: 'below' }, { name, params }] }}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="below">{() => null}</Stack.Screen>
+        <Stack.Screen name={ScheduleEstimate} component={ScheduleEstimateStackScreen} />
+        <Stack.Screen name={SelectTripTime} component={SelectTripTimeStackScreen} />
+        <Stack.Screen name={ScreenName.DstFallBackChoice} component={DstFallBackChoice} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+};
+
+const press = (text: string) =>
+  act(async () => {
+    await fireEvent.press(screen.getByText(text));
+    await jest.advanceTimersByTimeAsync(100);
+  });
+const pick = (moment: string) => {
+  jest.mocked(pickMoment).mockResolvedValueOnce(new Date(moment));
+  return press('Time');
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2026-10-25T00:00+02:00') });
+  runInAction(() => {
+    const organization: Partial<Organization> = { timezone, featureFlags: [] };
+    AuthenticatorHelper.organization = organization as Organization;
+    ServiceStore.servicesMap = new Map([['a', { timezone } as ServiceEntry]]);
+    ServiceStore.isLeaveNowAllowed = true;
+    ServiceStore.isLeaveAtAllowed = true;
+    ServiceStore.isArriveByAllowed = true;
+  });
+  input = new EstimateInputStore();
+  input.setEstimateInput({});
+});
+
+test.each([
+  [SelectTripTime, 'Arrive By'],
+  [ScheduleEstimate, 'Arrive by'],
+])('%s: of a time that comes twice the rider says which', async (name, arrive) => {
+  await open(name);
+  await press(arrive);
+  await pick('2026-10-25T02:30+02:00');
+  await press('Confirm Booking Time');
+  expect(input.estimateInput).toEqual({});
+
+  await press('After clocks are set back (02:30 AM/01:30 AM UTC)');
+  await press('Confirm Specific Time');
+  const first = at('2026-10-25T02:30+02:00');
+  expect(input.estimateInput?.requestedDropoffTs).toBe(first + HOUR);
+  expect(screen.queryByText('Confirm Booking Time')).toBeNull();
+});
+
+test('a picked time stays while the earliest one moves on', async () => {
+  await open(SelectTripTime);
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  expect(screen.getByText(/Oct 25 00:02/)).toBeOnTheScreen();
+
+  await pick('2026-10-25T08:00+01:00');
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  await press('Confirm Booking Time');
+  expect(input.estimateInput?.requestedPickupTs).toBe(at('2026-10-25T08:00+01:00'));
+});
+
+test('a time without any service can’t be confirmed; leaving now always can', async () => {
+  input.setEstimateInput({ requestedPickupTs: at('2026-10-24T08:00+02:00') });
+  await open(SelectTripTime);
+  await press('Confirm Booking Time');
+  expect(screen.getByText('No service available at this time.')).toBeOnTheScreen();
+  await press('Now');
+  await press('Confirm Booking Time');
+  expect(input.estimateInput?.requestedPickupTs).toBeNull();
+});
