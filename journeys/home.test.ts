@@ -35,7 +35,9 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
   await onAll(async (page) => {
     await page.context().setGeolocation({ latitude, longitude });
     await page.getByRole('button', { name: 'Begin booking a new trip' }).click();
-    await page.getByText('/search').waitFor();
+    await page.getByTestId('searchView').waitFor();
+    // The first press puts the keyboard away.
+    await page.getByTestId('searchDestination').press('Escape');
     await page.keyboard.press('Escape');
     await page.getByText('connecting you with your ride').waitFor();
   });

@@ -127,7 +127,7 @@ test('the back button goes back inside the hub first', async () => {
   await go(Pathname.Search);
   await go(Pathname.RideOptions);
   await pressBack();
-  screen.getByText(Pathname.Search);
+  screen.getByTestId('searchView');
   await pressBack();
   screen.getByTestId('homeScreen');
   expect(backListeners.some((listener) => listener())).toBe(false);
@@ -144,5 +144,5 @@ test('"Where to?" opens the search, for a newcomer after the guide', async () =>
     navigationRef.goBack();
     guide?.params?.onFinish();
   });
-  await waitFor(() => screen.getByText(Pathname.Search));
+  await waitFor(() => screen.getByTestId('searchView'));
 });

@@ -14,8 +14,8 @@ export const SharedMap = observer(({ hub, children }: PropsWithChildren<{ hub: H
   const [opening] = useState(() => LocationStore.currentLocation?.coords);
 
   const handleRegionChangeComplete = (region: MapRegion) => {
-    MapStore.setIsPanning(false);
     MapStore.setMapRegion(region);
+    MapStore.setIsPanning(false);
     hub.setLastRegion(region);
   };
 

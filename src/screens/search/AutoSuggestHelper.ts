@@ -15,7 +15,7 @@ import { joinSearchKey } from '@/app/suggestions/joinSearchKey';
 import { mapFavoriteToAutoSuggestion } from '@/app/suggestions/mapFavoriteToAutoSuggestion';
 import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
 import { st } from '@/app/texts/st';
-import type { MapRegion } from '@/device/map/MapView.types';
+import type { MapCoordinate } from '@/device/map/MapView.types';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
 import { ServiceStatus } from '@/domain/enumerations/ServiceStatus';
 import { ServiceType } from '@/domain/enumerations/ServiceType';
@@ -132,29 +132,35 @@ export class AutoSuggestHelper {
     );
   }
 
-  /** The named centre of a map; a place without an address goes by its coordinates. */
-  static async mapRegionToAutoSuggestion({
-    latitude,
-    longitude,
-  }: Pick<MapRegion, 'latitude' | 'longitude'>): Promise<AutoSuggestion | null> {
-    // A map that shows no place yet reports 0, 0.
-    if (latitude === 0 && longitude === 0) return null;
-
+  /** The named centre of a map; null when it can't be named now. */
+  static async mapRegionToAutoSuggestion(center: MapCoordinate): Promise<AutoSuggestion | null> {
     try {
-      const { address } = await reverseGeocode({ latitude, longitude });
-      const name = address || `${latitude.toFixed(2)}°, ${longitude.toFixed(2)}°`;
-      return {
-        type: AutoSuggestType.Geocode,
-        key: 'geocodeResult',
-        name,
-        address: null,
-        searchKey: name,
-        location: buildPoint(longitude, latitude),
-      };
+      return await AutoSuggestHelper.nameMapCenter(center);
     } catch (error) {
       handleError({ error });
       return null;
     }
+  }
+
+  /** As above, for a rider who waits for it: a failure reaches the caller. */
+  static async nameMapCenter({
+    latitude,
+    longitude,
+  }: MapCoordinate): Promise<AutoSuggestion | null> {
+    // A map that shows no place yet reports 0, 0.
+    if (latitude === 0 && longitude === 0) return null;
+
+    const { address } = await reverseGeocode({ latitude, longitude });
+    // A place without an address goes by its coordinates.
+    const name = address || `${latitude.toFixed(2)}°, ${longitude.toFixed(2)}°`;
+    return {
+      type: AutoSuggestType.Geocode,
+      key: 'geocodeResult',
+      name,
+      address: null,
+      searchKey: name,
+      location: buildPoint(longitude, latitude),
+    };
   }
 
   static mapSetOnMapToAutoSuggestion(): AutoSuggestion {
@@ -194,16 +200,16 @@ export class AutoSuggestHelper {
    * With a text, what matches it comes before what can always be chosen. Without one it is the other
    * way round, and the stops are those of the organisation.
    */
-  static async arrangeSuggestions(
+  static arrangeSuggestions(
     search: string,
     {
       fixed,
       favorites,
+      recent,
       foundStops,
       places,
-    }: Record<'fixed' | 'favorites' | 'foundStops' | 'places', AutoSuggestion[]>,
-  ): Promise<AutoSuggestion[]> {
-    const recent = await AutoSuggestHelper.getRecentlyUsedLocations(search);
+    }: Record<'fixed' | 'favorites' | 'recent' | 'foundStops' | 'places', AutoSuggestion[]>,
+  ): AutoSuggestion[] {
     if (search) return [...favorites, ...recent, ...foundStops, ...places, ...fixed];
 
     const knownStops = AutoSuggestHelper.mapStopsToAutoSuggestion(

@@ -44,15 +44,11 @@ export class AutoSuggestStoreClass {
 
   /** Fetches what matches the text. Places near the reference point come first. */
   async setSearchTerm(searchTerm: string, referencePoint: Point | null): Promise<void> {
-    const isLatest = this.latest.places.begin();
     this.searchTerm = searchTerm;
-    if (!searchTerm) this.placeSuggestions = null;
-    else {
-      const places = await AutoSuggestHelper.getPlacesSuggestions(searchTerm, referencePoint);
-      if (!isLatest()) return;
-      this.setPlaceSuggestions(places);
-    }
-    await this.searchStopSuggestions(searchTerm);
+    await Promise.all([
+      this.searchPlaceSuggestions(searchTerm, referencePoint),
+      this.searchStopSuggestions(searchTerm),
+    ]);
   }
 
   async searchStopSuggestions(searchTerm: string): Promise<void> {
@@ -88,13 +84,17 @@ export class AutoSuggestStoreClass {
     includeFavoriteLocations?: boolean;
   }): Promise<AutoSuggestion[]> {
     const { searchTerm } = this;
-    const fixed = await this.getFixedSuggestions(includeCurrentLocation);
+    const [fixed, recent] = await Promise.all([
+      this.getFixedSuggestions(includeCurrentLocation),
+      AutoSuggestHelper.getRecentlyUsedLocations(searchTerm),
+    ]);
     const favorites = includeFavoriteLocations
       ? AutoSuggestHelper.getFavoriteSuggestions(searchTerm, this.searchIndex)
       : [];
     return AutoSuggestHelper.arrangeSuggestions(searchTerm, {
       fixed,
       favorites,
+      recent,
       foundStops: this.stopSuggestions ?? [],
       places: this.placeSuggestions ?? [],
     });
@@ -112,6 +112,17 @@ export class AutoSuggestStoreClass {
     this.searchTerm = '';
     this.mapRegionSuggestion = null;
     this.placeSuggestions = null;
+  }
+
+  private async searchPlaceSuggestions(
+    searchTerm: string,
+    referencePoint: Point | null,
+  ): Promise<void> {
+    const isLatest = this.latest.places.begin();
+    const places = searchTerm
+      ? await AutoSuggestHelper.getPlacesSuggestions(searchTerm, referencePoint)
+      : null;
+    if (isLatest()) this.setPlaceSuggestions(places);
   }
 
   private setPlaceSuggestions(suggestions: AutoSuggestion[] | null): void {

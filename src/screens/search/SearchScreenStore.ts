@@ -9,6 +9,7 @@ import { AutoSuggestHelper, type SearchIndex } from './AutoSuggestHelper';
 import { AutoSuggestStoreClass } from './AutoSuggestStoreClass';
 import { SearchField } from './SearchField';
 import { SearchFieldType } from './SearchFieldType';
+import { shortenAddress } from './shortenAddress';
 
 /**
  * The rider's search for a trip. It outlives the search screen, so that who goes back to it finds the
@@ -65,14 +66,18 @@ export class SearchScreenStoreClass {
 
   async getSuggestions(type: SearchFieldType): Promise<AutoSuggestion[]> {
     const search = this.getSearchTerm(type);
-    const places =
-      search && (await AutoSuggestHelper.getPlacesSuggestions(search, this.getReferencePoint()));
-    const foundStops = await AutoSuggestHelper.getStopSuggestion(search);
-    const fixed = await this.autoSuggestStore.getFixedSuggestions(type === SearchFieldType.Origin);
+    // All at once: on a slow network one answer after the other takes seconds.
+    const [places, foundStops, fixed, recent] = await Promise.all([
+      search && AutoSuggestHelper.getPlacesSuggestions(search, this.getReferencePoint()),
+      AutoSuggestHelper.getStopSuggestion(search),
+      this.autoSuggestStore.getFixedSuggestions(type === SearchFieldType.Origin),
+      AutoSuggestHelper.getRecentlyUsedLocations(search),
+    ]);
     const favorites = AutoSuggestHelper.getFavoriteSuggestions(search, this.searchIndex);
     return AutoSuggestHelper.arrangeSuggestions(search, {
       fixed,
       favorites,
+      recent,
       foundStops,
       places: places || [],
     });
@@ -131,7 +136,7 @@ export class SearchScreenStoreClass {
     const field = this.getSearchField(type);
     const { selectedSuggestion } = field;
     const address = selectedSuggestion && this.getAddress(selectedSuggestion);
-    if (address !== '') field.searchTerm = shorten(address ?? '');
+    if (address !== '') field.searchTerm = shortenAddress(address ?? '');
   }
 
   /** A text typed over a choice undoes it. */
@@ -197,12 +202,5 @@ const TYPES_SHOWN_BY_NAME: readonly AutoSuggestType[] = [
   AutoSuggestType.PlacesPrediction,
   AutoSuggestType.Favorite,
 ];
-
-/** Addresses begin with what matters, save in Japan, where the country comes first. */
-function shorten(address: string): string {
-  const parts = address.split(',');
-  const [first = ''] = parts;
-  return first.trim().toLowerCase() === 'japan' ? (parts.at(-1) ?? '') : first;
-}
 
 export const SearchScreenStore = new SearchScreenStoreClass();

@@ -4,10 +4,12 @@ import type { ZoneEntry } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { PointValidator } from './PointValidator';
 
+export const isPointValidationActive = (): boolean =>
+  AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
+  !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal);
+
 /** Checks the ends of a trip against the service zones. Call it while an `observer` draws. */
 export const usePointValidation = (zonesMap: ReadonlyMap<string, ZoneEntry>): PointValidator => {
-  const isActive =
-    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
-    !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal);
+  const isActive = isPointValidationActive();
   return useMemo(() => new PointValidator(zonesMap, isActive), [zonesMap, isActive]);
 };

@@ -73,6 +73,7 @@ export const modalScreens: readonly StackScreen[] = [
     title: titleFrom('title'),
   }),
   framed(ScreenName.SetFavoriteLocation, {
+    load: () => require('@/screens/search/set-location/SetFavoriteLocation').SetFavoriteLocation,
     title: screens.favorites.setFavoriteLocationTitle(),
     options: () => ({
       ...getOptions(),
@@ -116,7 +117,10 @@ export const modalScreens: readonly StackScreen[] = [
     load: () => require('@/screens/home/announcements/ListAnnouncements').ListAnnouncements,
     title: screens.listAnnouncements.title(),
   }),
-  framed(ScreenName.LocationNotes, { title: titleFrom('screenTitle') }),
+  framed(ScreenName.LocationNotes, {
+    load: () => require('@/screens/search/notes/LocationNotesScreen').LocationNotesScreen,
+    title: titleFrom('screenTitle'),
+  }),
   framed(ScreenName.Onboarding, {
     load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
     title: screens.onBoarding.title(),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Pathname } from '@/app/navigation/Pathname';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { SearchScreen } from '@/screens/search/SearchScreen';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { HomeScreen } from '../HomeScreen';
 import { HomeStores } from '../HomeStores';
@@ -29,6 +30,10 @@ const HomeContent = observer(({ hub, navigation }: LayerProps) => {
   );
 });
 
+const SearchContent = ({ hub }: LayerProps) => (
+  <SearchScreen handleFitMapToCoordinate={hub.fitMapToCoordinate} />
+);
+
 const ConfirmServiceContent = observer(() =>
   HomeStores.estimateInputStore.estimateInput ? <PathToCome /> : null,
 );
@@ -36,7 +41,7 @@ const ConfirmServiceContent = observer(() =>
 /** The cards over the map. */
 export const cardContents: LayerContents = {
   [Pathname.Home]: HomeContent,
-  [Pathname.Search]: PathToCome,
+  [Pathname.Search]: SearchContent,
   [Pathname.RideOptions]: PathToCome,
   [Pathname.RequestCustomFields]: PathToCome,
   [Pathname.JourneyCustomFields]: PathToCome,

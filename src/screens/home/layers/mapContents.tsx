@@ -7,16 +7,14 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { EstimateConfirmServiceMap } from '@/map/EstimateConfirmServiceMap';
 import { EstimateMap } from '@/map/EstimateMap';
 import { JourneyMap } from '@/map/JourneyMap';
-import { MapServiceAreas } from '@/map/MapServiceAreas';
 import { RequestMap } from '@/map/RequestMap';
+import { SearchMap } from '@/screens/search/SearchMap';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { HomeMap } from '../HomeMap';
 import { HomeStores } from '../HomeStores';
 import type { LayerContents, LayerProps } from './LayerContents';
 
-const SearchContent = observer(({ hub }: LayerProps) => (
-  <MapServiceAreas mapRegion={hub.lastRegion} hideStops />
-));
+const SearchContent = observer(({ hub }: LayerProps) => <SearchMap region={hub.lastRegion} />);
 
 const EstimateContent = observer(({ hub }: LayerProps) => {
   const { selectedRideOptionId } = hub;

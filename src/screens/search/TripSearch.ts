@@ -1,0 +1,480 @@
+import { Keyboard } from 'react-native';
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { parseSuggestionToEstimateInput } from '@/app/booking/parseSuggestionToEstimateInput';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleError } from '@/app/errors/handleError';
+import { isUnanswered } from '@/app/errors/isUnanswered';
+import { LatestCall } from '@/app/LatestCall';
+import { LocationStore } from '@/app/location/LocationStore';
+import { fetchPlaceDetails } from '@/app/requests/places';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
+import { st } from '@/app/texts/st';
+import type { Point } from '@/domain/records/Geometry';
+import { MapStore } from '@/map/MapStore';
+import type { ValidArea } from '@/map/ValidArea';
+import { AutoSuggestHelper } from './AutoSuggestHelper';
+import type { LocationFieldErrors } from './LocationFieldErrors';
+import { PointValidator } from './PointValidator';
+import { SearchFieldType } from './SearchFieldType';
+import type { SearchRouteState } from './SearchRouteState';
+import { SearchScreenStore as store } from './SearchScreenStore';
+import { shortenAddress } from './shortenAddress';
+import { isPointValidationActive } from './usePointValidation';
+
+const { Origin, Destination } = SearchFieldType;
+const REFRESH_WAIT_MS = 250;
+const TYPING_MS = 300;
+
+export interface KeyPress {
+  nativeEvent: { key: string };
+  preventDefault(): void;
+}
+
+interface Ways {
+  moveMapTo: (latitude: number, longitude: number) => void;
+  confirmPickup: (estimateInput: EstimateInput) => void;
+}
+
+/** What happens on the search screen while it shows. The two fields outlive it in their own store. */
+export class TripSearch {
+  /** Of the question that `listedFor` tells. */
+  private searchSuggestions: readonly AutoSuggestion[] = [];
+  private listedFor = '';
+  /** The row chosen with the arrow keys; none: -1 or past the last row. */
+  activeDescendantIndex = -1;
+  isTyping = false;
+  isRefreshing = false;
+  isNamingMapCenter = false;
+  /** While the details of a chosen place are fetched. */
+  isPicking = false;
+  /** Why the last choice could not be taken. */
+  private pickFailure: { type: SearchFieldType; text: string } | null = null;
+
+  private readonly picks = new LatestCall();
+  private readonly refreshes = new LatestCall();
+  private readonly namings = new LatestCall();
+  private typingTimer?: ReturnType<typeof setTimeout>;
+  private refreshTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(private readonly ways: Ways) {
+    makeAutoObservable<this, 'searchSuggestions' | 'ways'>(
+      this,
+      { searchSuggestions: observableRef, ways: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** Gives the function that ends it. */
+  open(state: SearchRouteState | null): () => void {
+    if (state) this.setInitialLocations(state);
+    else store.setCurrentSearchField(Origin);
+    store.createSearchIndex();
+    void this.showWhatIsKnown();
+    void this.refresh();
+
+    const ends = [
+      // While the map moves, its centre has no name: what it was called before must not be chosen.
+      reaction(
+        () => (MapStore.isPanning ? null : MapStore.mapRegion),
+        () => void this.nameMapCenter(),
+        { fireImmediately: true },
+      ),
+      reaction(() => !this.isShowingMap && this.question, this.scheduleRefresh),
+      reaction(() => this.mapCenterText, this.showMapCenterText),
+      reaction(
+        () => this.validAreaList,
+        (areas) => {
+          store.setStopsHidden(!this.isShowingMap);
+          store.setValidAreaList(areas);
+        },
+        { fireImmediately: true },
+      ),
+    ];
+    return () => {
+      ends.forEach((end) => end());
+      this.close();
+    };
+  }
+
+  get isShowingMap(): boolean {
+    return store.isShowingMap;
+  }
+
+  /** The map's centre isn't known yet. */
+  get isGeocodeBusy(): boolean {
+    return this.isNamingMapCenter || MapStore.isPanning;
+  }
+
+  /** Never those for another text than the one in the field. */
+  get suggestions(): readonly AutoSuggestion[] {
+    return this.listedFor === this.question ? this.searchSuggestions : [];
+  }
+
+  get isSearching(): boolean {
+    return this.isTyping || this.isRefreshing || this.listedFor !== this.question;
+  }
+
+  get error(): LocationFieldErrors | null {
+    const errors = this.validateLocations(
+      this.getPlacedPoint(Origin),
+      this.getPlacedPoint(Destination),
+    );
+    const { pickFailure } = this;
+    return pickFailure && !errors?.[pickFailure.type]
+      ? { origin: null, destination: null, ...errors, [pickFailure.type]: pickFailure.text }
+      : errors;
+  }
+
+  get isConfirmDisabled(): boolean {
+    return this.isGeocodeBusy || !!this.error?.[this.currentType];
+  }
+
+  handleChangeText(text: string): void {
+    this.forgetPick();
+    this.activeDescendantIndex = -1;
+    // With a hardware keyboard a rider can type while the map shows.
+    if (this.isShowingMap) this.setIsShowingMap(false);
+    store.setSearchTerm(text);
+  }
+
+  handleOnFocus(type: SearchFieldType): void {
+    this.activeDescendantIndex = -1;
+    if (this.isShowingMap && type !== this.currentType) {
+      this.takeMapCenter();
+      this.setIsShowingMap(false);
+    }
+    store.handleFocusChange(type);
+  }
+
+  handleKeyPress(event: KeyPress, type: SearchFieldType): void {
+    const { key } = event.nativeEvent;
+    const index = this.activeDescendantIndex;
+    const active = this.suggestions[index];
+    if (key === 'ArrowUp' || key === 'ArrowDown') {
+      event.preventDefault();
+      this.activeDescendantIndex =
+        key === 'ArrowUp' ? Math.max(-1, index - 1) : Math.min(this.suggestions.length, index + 1);
+    } else if (key === 'Enter' || (key === 'Tab' && active)) {
+      event.preventDefault();
+      if (active?.type === AutoSuggestType.SetLocationOnMap) this.handlePressSetLocationOnMap();
+      else void this.handlePressSearchResult(active ?? null, type);
+    } else if (key === 'Esc') this.activeDescendantIndex = -1;
+    // The keys above choose from the list, so it has to stay in sight.
+    else if (key !== 'Tab') this.noteTyping();
+  }
+
+  handleSwap(isShowingMap: boolean): void {
+    AnalyticsHelper.track(EventName.SwitchOriginAndDestination);
+    this.forgetPick();
+    if (isShowingMap) {
+      this.takeMapCenter();
+      this.setIsShowingMap(false);
+    }
+    store.swapOriginAndDestinationTerms(isShowingMap);
+  }
+
+  setIsShowingMap(isShowingMap: boolean): void {
+    if (isShowingMap === this.isShowingMap) return;
+    store.setIsShowingMap(isShowingMap);
+    if (!isShowingMap && store.getSearchTerm() === texts.loading()) store.clearField();
+  }
+
+  handlePressSetLocationOnMap(): void {
+    Keyboard.dismiss();
+    this.forgetPick();
+    this.activeDescendantIndex = -1;
+    const chosen = store.getSearchField().selectedSuggestion?.location;
+    void store.setMapRegion(null);
+    this.setIsShowingMap(true);
+    this.moveMapTo(chosen ?? LocationStore.getCurrentLocationPointWithPermission());
+    void this.nameMapCenter();
+  }
+
+  async handleConfirmMapRegion(): Promise<void> {
+    const type = this.currentType;
+    const suggestion = store.getRegionSuggestion(type) ?? (await this.nameMapCenterAgain());
+    if (!suggestion || !this.isShowingMap || type !== this.currentType) return;
+
+    store.setAutoSuggestion(suggestion, type);
+    void this.handlePressSearchResult(suggestion, type);
+    this.setIsShowingMap(false);
+    this.moveMapTo(LocationStore.getCurrentLocationPointWithPermission());
+  }
+
+  /** Takes a place for a field and, once both ends are good, leads on. The newest choice wins. */
+  async handlePressSearchResult(
+    suggestion: AutoSuggestion | null,
+    type: SearchFieldType = this.currentType,
+  ): Promise<void> {
+    this.forgetPick();
+    const isLatest = this.picks.begin();
+    this.isPicking = true;
+    try {
+      const isDenied = await LocationStore.permissionsDenied();
+      if (!isLatest()) return;
+      if (isDenied && suggestion?.type === AutoSuggestType.CurrentLocation) {
+        await LocationStore.noLocationPermissionAlert();
+        return;
+      }
+
+      const [origin, destination] = await Promise.all(
+        [Origin, Destination].map((end) =>
+          fillLocationInfo(
+            end === type ? suggestion : store.getSearchField(end).selectedSuggestion,
+          ),
+        ),
+      );
+      if (isLatest()) this.takePick(type, suggestion, origin ?? null, destination ?? null);
+    } catch (error) {
+      if (isLatest()) this.failPick(type, error);
+    } finally {
+      if (isLatest()) runInAction(() => (this.isPicking = false));
+    }
+  }
+
+  private get currentType(): SearchFieldType {
+    return store.currentSearchFieldType ?? Destination;
+  }
+
+  /** What the list has to answer. */
+  private get question(): string {
+    return `${store.currentSearchFieldType} ${store.getSearchTerm()}`;
+  }
+
+  private get validator(): PointValidator {
+    return new PointValidator(ServiceStore.zonesMap, isPointValidationActive());
+  }
+
+  /** Where the field that is set on the map may lie. */
+  private get validAreaList(): ValidArea[] | null {
+    if (!this.isShowingMap) return null;
+    const other = this.currentType === Origin ? Destination : Origin;
+    const otherPoint = store.getSearchField(other).selectedSuggestion?.location ?? null;
+    return this.validator.getValidAreaList(otherPoint, this.currentType);
+  }
+
+  /** What the field reads while it is set on the map. */
+  private get mapCenterText(): string | null {
+    if (!this.isShowingMap) return null;
+    const name = store.getRegionSuggestion(this.currentType)?.name;
+    return name ? shortenAddress(name) : texts.loading();
+  }
+
+  private showMapCenterText(text: string | null): void {
+    if (text !== null) store.setSearchTerm(text, this.currentType);
+  }
+
+  private setInitialLocations({
+    originSuggestion = null,
+    destinationSuggestion = null,
+    initialFocus,
+  }: SearchRouteState): void {
+    if (!originSuggestion) store.clearField(Origin);
+    if (!destinationSuggestion) store.clearField(Destination);
+    store.setAutoSuggestion(destinationSuggestion, Destination);
+    store.setAutoSuggestion(originSuggestion, Origin);
+
+    const errors = this.validateLocations(
+      originSuggestion?.location,
+      destinationSuggestion?.location,
+      Origin,
+    );
+    store.setCurrentSearchField(initialFocus ?? getSelectedField(errors, originSuggestion));
+  }
+
+  /** Of two ends that no service joins, the one that is being edited is to blame. */
+  private validateLocations(
+    origin: Point | null | undefined,
+    destination: Point | null | undefined,
+    referenceField = store.currentSearchFieldType === Destination ? Origin : Destination,
+  ): LocationFieldErrors | null {
+    const { validator } = this;
+    if (origin && destination) {
+      return validator.validatePickupAndDropoff(origin, destination, referenceField);
+    }
+    if (!origin && !destination) return null;
+    return {
+      origin: origin ? validator.validatePoint(origin, Origin) : null,
+      destination: destination ? validator.validatePoint(destination, Destination) : null,
+    };
+  }
+
+  private getPlacedPoint(type: SearchFieldType): Point | null | undefined {
+    const { selectedSuggestion, mapRegionSuggestion } = store.getSearchField(type);
+    const isOnMap = this.isShowingMap && type === this.currentType;
+    return (isOnMap ? mapRegionSuggestion : selectedSuggestion)?.location;
+  }
+
+  /** What needs no answer shows at once. Whatever follows joins below, so no row moves under a finger. */
+  private async showWhatIsKnown(): Promise<void> {
+    const { question } = this;
+    if (store.getSearchTerm()) return;
+    const isForOrigin = this.currentType === Origin;
+    const known = [
+      AutoSuggestHelper.mapSetOnMapToAutoSuggestion(),
+      ...(isForOrigin ? [await mapPositionToAutoSuggestion(null)] : []),
+      ...AutoSuggestHelper.getFavoriteSuggestions('', null),
+    ];
+    if (!this.listedFor) this.show(known, question);
+  }
+
+  /** Once the rider has paused. */
+  private scheduleRefresh(): void {
+    clearTimeout(this.refreshTimer);
+    if (!this.isShowingMap) this.refreshTimer = setTimeout(this.refresh, REFRESH_WAIT_MS);
+  }
+
+  private async refresh(): Promise<void> {
+    const { question } = this;
+    const isLatest = this.refreshes.begin();
+    this.isRefreshing = this.listedFor !== question;
+    const suggestions = await store.getSearchSuggestions();
+    if (isLatest()) this.show(suggestions, question);
+  }
+
+  private show(suggestions: readonly AutoSuggestion[], question: string): void {
+    this.searchSuggestions = suggestions;
+    this.listedFor = question;
+    this.isRefreshing = false;
+  }
+
+  private noteTyping(): void {
+    this.isTyping = true;
+    clearTimeout(this.typingTimer);
+    this.typingTimer = setTimeout(() => runInAction(() => (this.isTyping = false)), TYPING_MS);
+  }
+
+  private takePick(
+    type: SearchFieldType,
+    suggestion: AutoSuggestion | null,
+    origin: AutoSuggestion | null,
+    destination: AutoSuggestion | null,
+  ): void {
+    store.setAutoSuggestion(type === Origin ? origin : destination, type);
+    // The rider's own position may have got lost since it was chosen.
+    if (!origin) store.setAutoSuggestion(null, Origin);
+    if (!destination) store.setAutoSuggestion(null, Destination);
+
+    const errors = this.validateLocations(origin?.location, destination?.location);
+    if (!origin || !destination || errors?.origin || errors?.destination) {
+      const isLost = !!suggestion && !(type === Origin ? origin : destination);
+      if (isLost) void LocationStore.noLocationPermissionAlert();
+      store.setCurrentSearchField(isLost ? type : getSelectedField(errors, origin));
+      return;
+    }
+
+    this.setIsShowingMap(false);
+    store.savePreviousOriginDestination();
+    AnalyticsHelper.track(EventName.SetOriginAndDestination, {
+      origin: origin.name,
+      originType: origin.type,
+      destination: destination.name,
+      destinationType: destination.type,
+    });
+    this.ways.confirmPickup(parseSuggestionToEstimateInput(origin, destination));
+  }
+
+  /** The field stays as it was, and says why. */
+  private failPick(type: SearchFieldType, error: unknown): void {
+    handleError({ error, silent: true });
+    const { networkError, errorOccurred } = st.errors;
+    this.pickFailure = { type, text: isUnanswered(error) ? networkError() : errorOccurred() };
+  }
+
+  /** What was chosen before counts no more, though its details may still be on their way. */
+  private forgetPick(): void {
+    this.picks.cancel();
+    this.isPicking = false;
+    this.pickFailure = null;
+  }
+
+  private moveMapTo(point: Point | null | undefined): void {
+    if (point) this.ways.moveMapTo(point.coordinates[1], point.coordinates[0]);
+  }
+
+  private takeMapCenter(): void {
+    const suggestion = store.getRegionSuggestion(this.currentType);
+    if (suggestion) store.setAutoSuggestion(suggestion, this.currentType);
+  }
+
+  private async nameMapCenter(): Promise<void> {
+    if (MapStore.isPanning) return store.setMapRegion(null);
+    const isLatest = this.namings.begin();
+    this.isNamingMapCenter = true;
+    await store.setMapRegion(MapStore.mapRegion);
+    if (isLatest()) runInAction(() => (this.isNamingMapCenter = false));
+  }
+
+  /** For a rider who confirms a place whose name could not be had. */
+  private async nameMapCenterAgain(): Promise<AutoSuggestion | null> {
+    const field = store.getSearchField();
+    const isLatest = field.mapRegionCalls.begin();
+    this.isNamingMapCenter = true;
+    try {
+      const suggestion = await AutoSuggestHelper.nameMapCenter(MapStore.mapRegion);
+      if (!isLatest()) return null;
+      field.setMapRegionSuggestion(suggestion);
+      return suggestion;
+    } catch (error) {
+      if (isLatest()) handleActionError(error);
+      return null;
+    } finally {
+      runInAction(() => (this.isNamingMapCenter = false));
+    }
+  }
+
+  private close(): void {
+    this.forgetPick();
+    this.refreshes.cancel();
+    clearTimeout(this.typingTimer);
+    clearTimeout(this.refreshTimer);
+    this.setIsShowingMap(false);
+    store.setStopsHidden(true);
+    store.setValidAreaList(null);
+  }
+}
+
+const texts = st.screens.search;
+
+/** Where the rider goes on: at what is wrong, else at what is missing. */
+function getSelectedField(
+  errors: LocationFieldErrors | null,
+  origin: AutoSuggestion | null,
+): SearchFieldType {
+  if (errors?.origin) return Origin;
+  return errors?.destination || origin ? Destination : Origin;
+}
+
+/** Completes the record itself, which the list and the field share. Null while it has no point. */
+async function fillLocationInfo(suggestion: AutoSuggestion | null): Promise<AutoSuggestion | null> {
+  if (suggestion?.type === AutoSuggestType.PlacesPrediction && !suggestion.location) {
+    const details = await fetchPlaceDetails({ placeId: suggestion.placeId ?? '' });
+    const { location, name, address } = AutoSuggestHelper.mapPlaceDetail(details);
+    if (!location) throw new Error('The place has no location.');
+    suggestion.location = location;
+    suggestion.address = ParseEstimateHelper.getCompleteAddress(name, address);
+  }
+  if (suggestion?.type === AutoSuggestType.CurrentLocation) {
+    suggestion.location = await findPosition();
+  }
+  return suggestion?.location ? suggestion : null;
+}
+
+async function findPosition(): Promise<Point | null> {
+  try {
+    // Just after the rider has allowed it, the app hasn't asked for it yet.
+    if (LocationStore.isGranted() && !LocationStore.currentLocation) {
+      await LocationStore.getLocation();
+    }
+  } catch (error) {
+    handleError({ error, silent: true });
+  }
+  return LocationStore.getCurrentLocationPointWithPermission();
+}

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { IconCircle } from '@/ui/lists/IconCircle';
+import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { AutoSuggestHelper } from '../AutoSuggestHelper';
+
+interface Props {
+  searchItem: AutoSuggestion;
+  /** The arrow keys have reached it. */
+  active: boolean;
+  focusable: boolean;
+  id: string;
+  testID: string;
+  onPress: (suggestion: AutoSuggestion) => void;
+}
+
+export const AutoSuggestListItem = memo(
+  ({ searchItem, active, focusable, id, testID, onPress }: Props) => {
+    const labelId = `${id}-label`;
+    const details = getDetails(searchItem);
+
+    return (
+      <TouchableListItemWrapper
+        testPropertiesKey={testID}
+        focusable={focusable}
+        onPress={() => onPress(searchItem)}
+        style={[styles.touchable, active && styles.active]}
+      >
+        <View id={id} aria-labelledby={labelId} style={styles.row}>
+          <IconCircle
+            icon={AutoSuggestHelper.getIconForAutoSuggestType(searchItem)}
+            backgroundColor={AutoSuggestHelper.getColorForAutoSuggestType(searchItem)}
+          />
+          <View id={labelId} style={styles.texts}>
+            <Text s14>{searchItem.name}</Text>
+            {!!details && (
+              <Text s12 color="textSecondary">
+                {details}
+              </Text>
+            )}
+          </View>
+        </View>
+      </TouchableListItemWrapper>
+    );
+  },
+);
+AutoSuggestListItem.displayName = 'AutoSuggestListItem';
+
+function getDetails({ type, name, description, address }: AutoSuggestion) {
+  if (type === AutoSuggestType.SetLocationOnMap) return null;
+  const details = type === AutoSuggestType.Stop ? description : address;
+  // An address that goes by itself is not told twice.
+  return details === name ? null : details;
+}
+
+const styles = StyleSheet.create({
+  touchable: {
+    minHeight: 70,
+    justifyContent: 'center',
+    paddingVertical: 18,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray2,
+  },
+  active: {
+    paddingLeft: 11,
+    borderLeftWidth: 4,
+    borderLeftColor: colors.blue50,
+    backgroundColor: colors.blue10,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  texts: { flex: 1 },
+});

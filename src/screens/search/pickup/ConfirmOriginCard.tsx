@@ -1,0 +1,245 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
+import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { showFailure } from '@/app/errors/showFailure';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { LatestCall } from '@/app/LatestCall';
+import { Pathname } from '@/app/navigation/Pathname';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { afterInteractions } from '@/device/afterInteractions';
+import { CurrentLocationButton } from '@/map/CurrentLocationButton';
+import type { MapRef } from '@/map/MapRef';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
+import { FieldError } from '@/ui/fields/FieldError';
+import { TextButton } from '@/ui/lists/TextButton';
+import { EstimateCardButtonWrapper } from '@/ui/map-controls/EstimateCardButtonWrapper';
+import { FloatingCard } from '@/ui/map-controls/FloatingCard';
+import { BackButton } from '@/ui/navigation/BackButton';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { LocationNoteType } from '../notes/LocationNoteType';
+import { SearchFieldType } from '../SearchFieldType';
+import { SearchScreenStore } from '../SearchScreenStore';
+import { describeConfirmedPickup } from './describeConfirmedPickup';
+
+const texts = st.screens.confirmLocation;
+const noteTexts = st.screens.locationNotes;
+
+interface Props {
+  estimateInputStore: EstimateInputStore;
+  handleClearEstimateServices: () => void;
+  /** As it came to this screen. */
+  estimateUserInput: EstimateRouteInput;
+  addressName: string;
+  /** The place under the pin isn't known yet. */
+  loadingSuggestion: boolean;
+  error: string | null;
+  /** Gives the input with the place under the pin. */
+  confirmPin: () => Promise<EstimateRouteInput>;
+  mapRef: MapRef;
+  latitudeDelta: number;
+}
+
+export const ConfirmOriginCard = ({
+  estimateInputStore,
+  handleClearEstimateServices,
+  estimateUserInput,
+  addressName,
+  loadingSuggestion,
+  error,
+  confirmPin,
+  mapRef,
+  latitudeDelta,
+}: Props) => {
+  const navigateToScreen = useNavigateToScreen();
+  const navigation = useNavigation();
+  const [pickupNotes, setPickupNotes] = useState(estimateUserInput.pickupNotes ?? null);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [confirmations] = useState(() => new LatestCall());
+  // A rider who has left the screen must not be led on.
+  useEffect(() => () => confirmations.cancel(), [confirmations]);
+
+  const initialOrigin = useRef('');
+  useEffect(() => {
+    initialOrigin.current ||= addressName;
+  }, [addressName]);
+
+  const confirm = async (isWanted: () => boolean) => {
+    handleClearEstimateServices();
+    const estimateInput = { ...(await confirmPin()), pickupNotes };
+    const { requestedPickupTs, requestedDropoffTs } = estimateInputStore.estimateInput ?? {};
+    const parsed = await ParseEstimateHelper.parseEstimate(
+      // What the rider needs comes from their profile.
+      { ...estimateInput, accessibilityFeatures: undefined },
+      requestedPickupTs,
+      requestedDropoffTs,
+    );
+    if (!isWanted()) return;
+    if (!parsed) {
+      showFailure(st.helpers.errorHelpers.generalAlertTitle(), st.errors.errorOccurred());
+      return;
+    }
+
+    estimateInputStore.reset(parsed);
+    const from = {
+      address: initialOrigin.current,
+      point: estimateUserInput.requestedPickupLocation,
+    };
+    // Measuring against every zone takes its time, which the rider shouldn't wait for.
+    afterInteractions(() =>
+      AnalyticsHelper.track(
+        EventName.ConfirmPickupLocation,
+        describeConfirmedPickup(from, parsed, ServiceStore.zonesMap),
+      ),
+    );
+    navigateToScreen(getNextPath(), { replace: true, state: { estimateInput } });
+  };
+
+  const handleConfirm = async () => {
+    if (isConfirming) return;
+    const isWanted = confirmations.begin();
+    setIsConfirming(true);
+    try {
+      await confirm(isWanted);
+    } catch (failure) {
+      if (isWanted()) handleActionError(failure);
+    } finally {
+      setIsConfirming(false);
+    }
+  };
+
+  const handlePressBack = () => {
+    SearchScreenStore.clearField(SearchFieldType.Destination);
+    SearchScreenStore.setCurrentSearchField(SearchFieldType.Destination);
+    navigateToScreen(-1);
+  };
+
+  const handlePressAddress = () => {
+    SearchScreenStore.setCurrentSearchField(SearchFieldType.Origin);
+    navigateToScreen(Pathname.Search);
+  };
+
+  const noteTitle = pickupNotes ? noteTexts.editPickupNote() : noteTexts.addPickupNote();
+  const handlePressNote = () =>
+    navigation.navigate(ScreenName.LocationNotes, {
+      setNote: setPickupNotes,
+      address: addressName,
+      note: pickupNotes,
+      type: LocationNoteType.Pickup,
+      screenTitle: noteTitle,
+      mixpanelScreenName: 'Confirm Origin Screen',
+    });
+
+  const shownAddress = loadingSuggestion ? st.screens.search.loading() : addressName;
+
+  return (
+    <View pointerEvents="box-none" style={styles.overlay}>
+      <View pointerEvents="box-none" style={styles.buttons}>
+        <BackButton onPress={handlePressBack} containerStyles={styles.back} />
+        <CurrentLocationButton mapRef={mapRef} latitudeDelta={latitudeDelta} />
+      </View>
+      <FloatingCard customStyle={styles.card}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <View>
+            <Text variant="header" s18>
+              {texts.confirmStartLocation()}
+            </Text>
+            <Text aria-hidden variant="smSecondary">
+              {texts.dragMap()}
+            </Text>
+          </View>
+          <TouchableButtonWrapper
+            label={`${texts.addressPrefix()}: ${shownAddress}`}
+            hint={error ?? undefined}
+            onPress={handlePressAddress}
+            testID="confirmOriginTextInput"
+            style={[styles.address, !!error && styles.wrong]}
+          >
+            <Text>{shownAddress}</Text>
+          </TouchableButtonWrapper>
+          <FieldError touched error={error ?? undefined} />
+          {areNotesOffered() && (
+            <View>
+              {!!pickupNotes && (
+                <Text
+                  variant="smSecondary"
+                  numberOfLines={2}
+                  aria-label={`${noteTexts.pickupNote()}: ${pickupNotes}`}
+                >
+                  {pickupNotes}
+                </Text>
+              )}
+              <TextButton
+                role="button"
+                text={pickupNotes ? noteTitle : `+ ${noteTitle}`}
+                textVariant="interactive"
+                onPress={handlePressNote}
+              />
+            </View>
+          )}
+        </ScrollView>
+        <EstimateCardButtonWrapper>
+          <PrimaryButton
+            title={texts.confirmButton()}
+            hint={error ?? undefined}
+            disabled={loadingSuggestion || !!error}
+            loading={isConfirming}
+            onPress={() => void handleConfirm()}
+          />
+        </EstimateCardButtonWrapper>
+      </FloatingCard>
+    </View>
+  );
+};
+
+const areNotesOffered = () =>
+  AuthenticatorHelper.hasFeatureFlag(FeatureFlag.LocationNotes) &&
+  !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableLocationNotesInDodudEru);
+
+function getNextPath(): Pathname {
+  if (!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.SchedulingBeforeEstimates)) {
+    return Pathname.RideOptions;
+  }
+  return AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleTripFlow)
+    ? Pathname.SelectTripTime
+    : Pathname.ScheduleEstimate;
+}
+
+/** Of the round buttons, with the room around them. They stand over the map's lower edge. */
+const BUTTON_ROW = 44 + 16;
+
+const styles = StyleSheet.create({
+  overlay: { maxHeight: '80%', marginTop: -BUTTON_ROW },
+  buttons: {
+    height: BUTTON_ROW,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  back: { width: 'auto', marginTop: 0, marginLeft: 0, marginBottom: 0 },
+  card: { flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  address: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.gray50,
+  },
+  wrong: { borderColor: colors.red50 },
+});

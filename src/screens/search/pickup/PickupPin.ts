@@ -1,0 +1,120 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
+import { fetchAddress } from '@/app/booking/fetchAddress';
+import { handleError } from '@/app/errors/handleError';
+import { LatestCall } from '@/app/LatestCall';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import type { MapRegion } from '@/device/map/MapView.types';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import { Geography } from '@/domain/geography/Geography';
+import type { Point } from '@/domain/records/Geometry';
+import { MapStoreClass } from '@/map/MapStore';
+import { getLatitudeLongitudeDelta } from '@/map/regions';
+import { AutoSuggestHelper } from '../AutoSuggestHelper';
+import { SetLocationStore } from '../set-location/SetLocationStore';
+
+export const PIN_LATITUDE_DELTA = 0.0031;
+/** In metres. Maps round where they rest. */
+const UNMOVED = 2;
+
+/** The pin at the centre of the map that confirms a pickup. It begins at the place that was chosen. */
+export class PickupPin {
+  readonly mapStore = new MapStoreClass();
+  readonly setLocationStore = new SetLocationStore();
+  /** From the first movement until the new place has its name. */
+  isLoading = false;
+  /** Of the chosen place. */
+  private chosenAddress: string;
+
+  private readonly moves = new LatestCall();
+
+  constructor(
+    private readonly input: EstimateRouteInput,
+    readonly chosenPoint: Point,
+  ) {
+    this.chosenAddress = input.requestedPickupAddress ?? '';
+    const [longitude, latitude] = chosenPoint.coordinates;
+    this.mapStore.setMapRegion({
+      latitude,
+      longitude,
+      ...getLatitudeLongitudeDelta(PIN_LATITUDE_DELTA),
+    });
+    makeAutoObservable<this, 'input'>(
+      this,
+      { input: observableRef, chosenPoint: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get point(): Point {
+    const { latitude, longitude } = this.mapStore.mapRegion;
+    const center = buildPoint(longitude, latitude);
+    return Geography.arePointsEqual(center, this.chosenPoint, UNMOVED) ? this.chosenPoint : center;
+  }
+
+  get isMoved(): boolean {
+    return this.point !== this.chosenPoint;
+  }
+
+  get addressName(): string {
+    return this.isMoved ? (this.suggestion?.name ?? '') : this.chosenAddress;
+  }
+
+  async findChosenAddress(): Promise<void> {
+    if (this.chosenAddress) return;
+    try {
+      this.setChosenAddress(await fetchAddress(this.chosenPoint));
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+  }
+
+  /** Many times a second while the map moves. What the pin stood on before counts no more. */
+  handleMove(): void {
+    if (this.isLoading) return;
+    this.moves.cancel();
+    this.isLoading = true;
+    void this.setLocationStore.setMapRegionSuggestion(null);
+  }
+
+  async handleRest(region: MapRegion): Promise<void> {
+    const isLatest = this.moves.begin();
+    this.mapStore.setMapRegion(region);
+    if (this.isMoved) await this.setLocationStore.setMapRegionSuggestion(region);
+    if (isLatest()) this.endLoading();
+  }
+
+  /**
+   * The booking's input with the place under the pin. A name that could not be had is asked for once
+   * more, and that may fail.
+   */
+  async confirm(): Promise<EstimateRouteInput> {
+    if (!this.isMoved) {
+      const requestedPickupAddress = this.chosenAddress || (await fetchAddress(this.chosenPoint));
+      return { ...this.input, requestedPickupAddress };
+    }
+
+    const { point } = this;
+    const { name } =
+      this.suggestion ?? (await AutoSuggestHelper.nameMapCenter(this.mapStore.mapRegion)) ?? {};
+    return {
+      ...this.input,
+      requestedPickupLocation: point,
+      requestedPickupAddress: name,
+      requestedPickupLocationName: name,
+      pickupPlaceId: undefined,
+    };
+  }
+
+  private get suggestion(): AutoSuggestion | null {
+    return this.setLocationStore.autoSuggestion.mapRegionSuggestion;
+  }
+
+  private setChosenAddress(address: string): void {
+    this.chosenAddress = address;
+  }
+
+  private endLoading(): void {
+    this.isLoading = false;
+  }
+}
