@@ -24,17 +24,15 @@ const UNUSED = [
   // Geometry in space.
   /robust-predicates\/esm\/(incircle|insphere|orient3d)/,
 ];
-const UNUSED_ON_PHONES = [
-  // Ready-made entrances and exits, their form for browsers, and a check for developers.
-  /react-native-reanimated\/src\/layoutReanimation\/(defaultAnimations|defaultTransitions|web)\//,
-  /react-native-reanimated\/scripts\/validate/,
-  /react-native-gesture-handler\/src\/components\/(Reanimated)?(DrawerLayout|Swipeable)/,
-  /react-native-keyboard-controller\/src\/components\/(KeyboardChatScrollView|KeyboardToolbar)/,
-];
 
 // Nothing calls `fetch`. React Native's own does without the streams that Expo's brings along.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 const STREAMS = path.join('expo', 'virtual', 'streams.js');
+
+// What nothing imports is left out, and a module runs when it is first used: one that must run at
+// the start is called there, not just imported.
+process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1';
+process.env.EXPO_UNSTABLE_TREE_SHAKING = '1';
 
 const folder = brandFolder();
 const config = getDefaultConfig(__dirname);
@@ -46,12 +44,14 @@ config.cacheVersion = createHash('sha256')
   .update(readFileSync(__filename))
   .digest('hex');
 
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 config.serializer.processModuleFilter = (module) => !module.path.endsWith(STREAMS);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, locate(name), platform);
-  const unused = platform === 'web' ? UNUSED : [...UNUSED, ...UNUSED_ON_PHONES];
-  const isUnused = found.type === 'sourceFile' && unused.some((part) => part.test(found.filePath));
+  const isUnused = found.type === 'sourceFile' && UNUSED.some((part) => part.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;
 };
 

@@ -47,11 +47,12 @@ async function build() {
   const fresh = `${folder}.${process.pid}`;
   const args = ['export', '--platform', platform, '--output-dir', fresh];
   if (platform === 'android') args.push('--source-maps');
-  const code = await runExpo(args);
+  const { code, output } = await runExpo(args, `${fresh}.js`);
   if (code !== 0) {
     rmSync(fresh, { recursive: true, force: true });
-    fail(`The ${platform} build failed; its reason stands above.`);
+    fail(`${output}\nThe ${platform} build failed; its reason stands above.`);
   }
+  if (platform === 'android') renameSync(`${fresh}.js`, path.join(fresh, '.script.js'));
   writeFileSync(path.join(fresh, '.sources'), sources);
 
   const old = `${fresh}.old`;
@@ -65,16 +66,18 @@ async function build() {
   rmSync(old, { recursive: true, force: true });
 }
 
-function runExpo(args) {
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+function runExpo(args, keptScript) {
+  const settings = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', KEPT_SCRIPT: keptScript };
+  const env = { ...process.env, ...settings };
   const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
-  const child = spawn(process.execPath, [expo, ...args], { cwd: root, env });
+  const keeper = path.join(import.meta.dirname, 'keepScript.cjs');
+  const child = spawn(process.execPath, ['--require', keeper, expo, ...args], { cwd: root, env });
   // Whoever ends this ends the build too, and half of it is cleared away.
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => child.kill());
-  // Standard output is kept free for whoever reads a result from it.
-  child.stdout.pipe(process.stderr);
-  child.stderr.pipe(process.stderr);
-  return new Promise((resolve) => child.on('close', resolve));
+  let output = '';
+  child.stdout.on('data', (text) => (output += text));
+  child.stderr.on('data', (text) => (output += text));
+  return new Promise((resolve) => child.on('close', (code) => resolve({ code, output })));
 }
 
 function hashSources() {

@@ -24,8 +24,7 @@ await Promise.all([
 await Promise.all([
   step('Android build', () =>
     run('node', ['scripts/build.mjs', 'android'], /^Android bytecode.*$/m),
-  ),
-  step('Android opens', () => run('node', ['scripts/openAndroid.mjs'])),
+  ).then(() => step('Android opens', () => run('node', ['scripts/openAndroid.mjs']))),
   jest('Tests', ['logic', 'app']),
 ]);
 if (chromium) await jest('Journeys', ['journeys']);

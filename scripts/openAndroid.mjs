@@ -1,16 +1,18 @@
-// node scripts/openAndroid.mjs
-// Opens the Android app's code without a phone: every module must load, and the first picture must
-// show. What the phone would answer is made up, and as little as will do.
-import { spawnSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, readdirSync, rmSync } from 'node:fs';
+// node scripts/openAndroid.mjs [--count]
+// Opens the code of the last Android build without a phone: every module must load, and the first
+// picture must show. What the phone would answer is made up, and as little as will do. `--count`
+// loads only what the app asks for, and tells how much ran until the first picture.
+import { readFileSync } from 'node:fs';
+import { Session } from 'node:inspector/promises';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 
 const root = path.join(import.meta.dirname, '..');
 const require = createRequire(import.meta.url);
+const { buildFolder } = require('./brand.cjs');
+const isCounting = process.argv.includes('--count');
 const failures = [];
 const views = [];
 
@@ -86,13 +88,17 @@ const phone = {
   },
 };
 
-const code = exportCode();
+const code = readFileSync(path.join(buildFolder('android'), '.script.js'), 'utf8');
+const inspector = new Session();
+if (isCounting) await startCounting();
 const app = vm.createContext(vm.constants.DONT_CONTEXTIFY);
 Object.assign(app, phone, { global: app });
-vm.runInContext(code, app);
+vm.runInContext(code, app, { filename: 'app' });
 // Its replacement asks for it while it loads.
 void app.structuredClone;
-for (const [, id] of code.matchAll(/^\},(\d+),\[.*\]\);$/gm)) vm.runInContext(`__r(${id})`, app);
+if (!isCounting) {
+  for (const [, id] of code.matchAll(/^\},(\d+),\[.*\]\);$/gm)) vm.runInContext(`__r(${id})`, app);
+}
 try {
   app.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {} });
 } catch (error) {
@@ -100,23 +106,28 @@ try {
 }
 
 const latest = Date.now() + 30_000;
-while (!views.includes('RCTImageView') && Date.now() < latest) await wait(100);
+while (!views.includes('RCTImageView') && Date.now() < latest) await wait(isCounting ? 1 : 100);
 if (!views.includes('RCTImageView')) failures.push(new Error(`At first only this shows: ${views}`));
 for (const { stack } of failures) console.error(stack);
+if (isCounting) console.log(await count());
 process.exit(failures.length > 0 ? 1 : 0);
 
-function exportCode() {
-  const folder = mkdtempSync(path.join(tmpdir(), 'android-'));
-  const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
-  const args = ['export', '--platform', 'android', '--no-bytecode', '--no-minify'];
-  const { status, stderr } = spawnSync(process.execPath, [expo, ...args, '--output-dir', folder], {
-    cwd: root,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    encoding: 'utf8',
-  });
-  if (status !== 0) throw new Error(stderr);
-  const scripts = path.join(folder, '_expo', 'static', 'js', 'android');
-  const text = readdirSync(scripts).map((file) => readFileSync(path.join(scripts, file), 'utf8'));
-  rmSync(folder, { recursive: true });
-  return text.join('\n');
+async function startCounting() {
+  inspector.connect();
+  await inspector.post('Profiler.enable');
+  await inspector.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
+}
+
+async function count() {
+  const { result } = await inspector.post('Profiler.takePreciseCoverage');
+  const { functions } = result.find(({ url }) => url === 'app');
+  const calls = functions.reduce((sum, { ranges }) => sum + ranges[0].count, 0);
+  const starts = new Set(
+    functions
+      .filter(({ ranges }) => ranges[0].count > 0)
+      .map(({ ranges }) => ranges[0].startOffset),
+  );
+  const modules = [...code.matchAll(/^__d\(/gm)].map(({ index }) => index + '__d('.length);
+  const ran = modules.filter((start) => starts.has(start)).length;
+  return `${calls} function calls, ${ran} of ${modules.length} modules`;
 }
