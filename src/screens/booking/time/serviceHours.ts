@@ -6,7 +6,7 @@ import { DateTime } from '@/domain/time/DateTime';
 import { HOUR, MINUTE } from '@/domain/time/units';
 
 /** From when until when, in Unix seconds. */
-export type TimeRange = readonly [start: number, end: number];
+export type TimeRange = [start: number, end: number];
 
 /** ISO weekdays: Monday is 1. */
 const WEEKDAYS: Readonly<Record<TimeRuleDays, readonly number[]>> = {

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { st } from '@/app/texts/st';
+import { withPassingTime } from '@/app/time/passingTime';
+import { timeRangeToString } from '@/app/time/timeTexts';
+import type { EstimateService } from '@/domain/records/EstimateService';
+import { Time } from '@/domain/time/Time';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { NoRideOptionsCard } from '../NoRideOptionsCard';
+import {
+  getNextAvailableTimeRange,
+  requestedTsIsWithinNextAvailableServiceHours,
+} from '../time/serviceHours';
+
+const texts = st.components.estimatesCardNoTimes;
+
+interface Props {
+  estimatesUserInput: EstimateInput;
+  estimateServices: readonly EstimateService[];
+}
+
+/** Stands in for the ride options when there are none: tells when the services run again. */
+export const ServiceHours = observer(({ estimatesUserInput, estimateServices }: Props) => {
+  const ts = estimatesUserInput.requestedPickupTs || withPassingTime(Time.getNowTs);
+  const isOutside = !estimateServices.some((service) =>
+    requestedTsIsWithinNextAvailableServiceHours(ts, service),
+  );
+
+  useEffect(() => {
+    AnalyticsHelper.track(EventName.SelectServiceError, { error: texts.outsideServiceHours() });
+  }, [isOutside]);
+
+  if (!isOutside) {
+    return (
+      <NoRideOptionsCard
+        title={texts.insideServiceHoursTitle()}
+        errorMessage={texts.insideServiceHours()}
+      />
+    );
+  }
+  return (
+    <View accessible style={styles.card}>
+      <Text fontBold textCenter>
+        {texts.outsideServiceHoursTitle()}
+      </Text>
+      <Text variant="secondary" textCenter>
+        {texts.outsideServiceHours()}
+      </Text>
+      {estimateServices.map((service) => (
+        <View key={service.serviceId} style={styles.service}>
+          <Text>{`${service.serviceName}: `}</Text>
+          <Text>{getNextHours(service, ts)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+function getNextHours({ serviceTimeRules }: EstimateService, ts: number): string {
+  const range = getNextAvailableTimeRange(serviceTimeRules, ts);
+  return range ? timeRangeToString(range) : st.components.rideOptionsCard.noRidesAvailable();
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, paddingTop: 16, paddingHorizontal: 16, backgroundColor: colors.white },
+  service: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+});
