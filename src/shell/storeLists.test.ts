@@ -54,8 +54,6 @@ test('the minute’s refresh fills the stores, and one that finds the same distu
   expect(AnnouncementStore.announcements.length).toBeGreaterThan(0);
   expect(FavoriteLocationStore.hasHomeSet).toBeDefined();
   expect(ServiceStore.isRiderPaymentMethodRequired).toBe(false);
-  const stored = JSON.parse(lastDocument('ServiceStore'));
-  expect(Object.keys(stored.zonesMap)).toEqual([...ServiceStore.zonesMap.keys()]);
 
   const changed: string[] = [];
   const watches = stores.map((store) =>

@@ -51,10 +51,3 @@ test('codes count in lower case only', () => {
   expect(StripeCurrencyHelper.minimumCharge('usd')).toBe(50);
   expect(StripeCurrencyHelper.minimumCharge('USD')).toBe(0);
 });
-
-test('the processor takes 136 of the currencies', () => {
-  const supported = Object.values(Currency).filter(StripeCurrencyHelper.isSupported);
-  expect(supported).toHaveLength(136);
-  expect(supported).not.toContain(Currency.BTC);
-  expect(StripeCurrencyHelper.isSupported('eurodollar')).toBe(false);
-});

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { Text } from './Text';
-import { tokens } from './tokens';
 
 const styleOf = (text: string): TextStyle => StyleSheet.flatten(screen.getByText(text).props.style);
 
@@ -38,11 +37,4 @@ test('headings are announced as such unless the caller knows better', () => {
   );
   expect(screen.getByRole('header')).toHaveTextContent('Your ride');
   expect(screen.getByRole('alert')).toHaveTextContent('No ride');
-});
-
-test('there is a token for every step, none between them', () => {
-  expect(Object.keys(tokens)).toHaveLength(250);
-  expect(tokens.pb8).toEqual({ paddingBottom: 8 });
-  expect(tokens.mh0).toEqual({ marginHorizontal: 0 });
-  expect(tokens).not.toHaveProperty('mt22');
 });

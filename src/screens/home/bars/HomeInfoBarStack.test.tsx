@@ -113,7 +113,12 @@ test('no review opens over another one, after a tip, or once the bar is gone', a
   await act(() => TipStore.updateRequestTipsMap('last', { amount: 0, currency: 'usd' } as never));
   await pass(2);
   await act(() => TipStore.updateRequestTipsMap('last', null));
+
+  // The bar goes while the answer is still on its way.
+  let answer = (_: boolean) => {};
+  canTip.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await pass(1);
   await screen.unmount();
-  await pass(2);
+  await act(async () => answer(true));
   expect(openReview).not.toHaveBeenCalled();
 });

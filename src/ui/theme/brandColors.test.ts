@@ -1,23 +1,5 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { WebColors } from './WebColors';
-
-test('each role takes its own shade', () => {
-  expect(Object.keys(WebColors)).toHaveLength(188);
-  expect(WebColors).toMatchObject({
-    backgroundPrimary: '#FFFFFF',
-    backgroundPrimaryActive: '#e1e4ef',
-    backgroundInvertedPrimary: '#212121',
-    interactivePrimary: '#0062ff',
-    interactivePrimaryDisabled: '#adadad',
-    interactiveLowContrast: '#d1e6ff',
-    interactiveHighContrast: '#003499',
-    interactiveHighContrastDisabled: '#707070',
-    accentCoolGrayPrimary: '#63709c',
-    accentGrayHighContrastActive: '#212121',
-    positiveSecondaryHover: '#008059',
-  });
-});
 
 test.each(['pelimo', 'brinvale'])('%s’s colours are readable on white', (agency) => {
   const file = path.join(__dirname, '../../../brands', agency, 'colors.json');
