@@ -9,6 +9,7 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { LatestCall } from '@/app/LatestCall';
 import { Poller } from '@/app/Poller';
 import { getCurrentRoute, getLastVehicleLocation } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -16,11 +17,6 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { MapCoordinate } from '@/device/map/MapView.types';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { SlotType } from '@/domain/enumerations/SlotType';
-import { ArcBuilder } from '@/domain/geography/ArcBuilder';
-import { buildLineString } from '@/domain/geography/buildLineString';
-import { buildPoint } from '@/domain/geography/buildPoint';
-import { Geography } from '@/domain/geography/Geography';
-import { PolylineUtils } from '@/domain/geography/PolylineUtils';
 import type { CurrentRoute } from '@/domain/records/CurrentRoute';
 import type { LineString, Position } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
@@ -30,6 +26,7 @@ import { MINUTE } from '@/domain/time/units';
 import { CameraMode } from './CameraMode';
 import { lineStringToCoords } from './coordinates';
 import type { MapRef } from './MapRef';
+import { decodeRoute, drawRouteAsArc, findNearestOnRoute, trimRoute } from './vehicleRoute';
 import type { WalkingPolylineInfo } from './WalkingPolylineInfo';
 import { WalkingPolylineInfoBuilder } from './WalkingPolylineInfoBuilder';
 
@@ -77,40 +74,19 @@ export class RequestPolylineStoreClass {
   readonly _checkRequestIsWithinDisplayThresholdPoll = new Poller(() =>
     this._checkCanFetchPolyline(this.currentRequest),
   );
-  /** Grows when what is shown is cleared. Answers to earlier questions are dropped. */
-  private clearings = 0;
-  /** In a row. */
+  private readonly calls = new LatestCall();
+  /** How many times in a row the route couldn't be had. */
   private routeFailures = 0;
 
   constructor() {
-    makeAutoObservable<this, 'clearings' | 'routeFailures' | 'beginQuestion' | 'pollVehicle'>(
+    makeAutoObservable(
       this,
       {
-        MAX_DRIVER_DEVIATION_FETCH_RETRY: false,
-        VEHICLE_DISPLAY_THRESHOLD_MINUTES: false,
-        VEHICLE_LOCATION_UPDATE_INTERVAL_MS: false,
-        VEHICLE_ROUTE_UPDATE_INTERVAL_MS: false,
-        DRIVER_DEVIATION_THRESHOLD_METERS: false,
-        REQUEST_STATUS_TO_SHOW_VL: false,
-        VEHICLE_ENROUTE_TO_PICKUP_STATUS: false,
         mapRef: observableRef,
         lastVehicleLocation: observableRef,
         routeToPickupLineString: observableRef,
         routeToDropoffLineString: observableRef,
         stopovers: observableRef,
-        camera: false,
-        requestStatusAutoRunDisposer: false,
-        _polylinePoll: false,
-        _checkRequestIsWithinDisplayThresholdPoll: false,
-        clearings: false,
-        routeFailures: false,
-        beginQuestion: false,
-        pollVehicle: false,
-        shouldBeShowingVL: false,
-        isPickupWithinDisplayThreshold: false,
-        decodeAndTrimPolyline: false,
-        trimPolylineToLastVehicleLocation: false,
-        hasDriverDeviatedFromPolyline: false,
       },
       { autoBind: true },
     );
@@ -137,12 +113,9 @@ export class RequestPolylineStoreClass {
     );
   }
 
-  /** Stands in for a route that isn't known. */
   get fallbackDriverPolyline(): MapCoordinate[] | null {
-    const request = this.currentRequest;
-    const from = request?.scheduledPickupLocation ?? request?.requestedPickupLocation;
-    const to = request?.scheduledDropoffLocation ?? request?.requestedDropoffLocation;
-    return from && to ? lineStringToCoords(ArcBuilder.buildArc(from, to)) : null;
+    const arc = drawRouteAsArc(this.currentRequest);
+    return arc && lineStringToCoords(arc);
   }
 
   get vehicleRouteToPickup(): MapCoordinate[] | null {
@@ -163,7 +136,7 @@ export class RequestPolylineStoreClass {
   }
 
   stopPolling(): void {
-    this.clearings += 1;
+    this.calls.cancel();
     this._polylinePoll.reset();
     this._checkRequestIsWithinDisplayThresholdPoll.reset();
     this.requestStatusAutoRunDisposer?.();
@@ -171,7 +144,7 @@ export class RequestPolylineStoreClass {
   }
 
   clearVehicleInfo(): void {
-    this.clearings += 1;
+    this.calls.cancel();
     this.lastVehicleLocation = null;
     this.routeToPickupLineString = null;
     this.routeToDropoffLineString = null;
@@ -250,7 +223,7 @@ export class RequestPolylineStoreClass {
   }
 
   async _updatePolylinesAndVehicleLocation(runningTime: number, request: Request): Promise<void> {
-    const isWanted = this.beginQuestion();
+    const isWanted = this.calls.join();
     const vehicle = await getLastVehicleLocation(request.id);
     if (!isWanted()) return;
 
@@ -298,28 +271,22 @@ export class RequestPolylineStoreClass {
   }
 
   decodeAndTrimPolyline(encoded: string | undefined, position?: Position): LineString | null {
-    if (!encoded) return null;
-    return this.trimPolylineToLastVehicleLocation(PolylineUtils.decodePolyline(encoded), position);
+    return decodeRoute(encoded, position);
   }
 
-  /** Begins at the vertex at or behind the vehicle. */
   trimPolylineToLastVehicleLocation(line: LineString, position?: Position): LineString {
-    if (!position || line.coordinates.length < 2) return line;
-    const { index } = Geography.nearestPointOnLine(line, buildPoint(...position));
-    return index === 0 ? line : buildLineString(line.coordinates.slice(index));
+    return trimRoute(line, position);
   }
 
   hasDriverDeviatedFromPolyline(position?: Position, line?: LineString | null): boolean {
-    if (!position || !line || line.coordinates.length === 0) return false;
-
-    const { distance, closestPoint } = Geography.nearestPointOnLine(line, buildPoint(...position));
-    if (distance <= this.DRIVER_DEVIATION_THRESHOLD_METERS) return false;
+    const nearest = findNearestOnRoute(position, line);
+    if (!nearest || nearest.distance <= this.DRIVER_DEVIATION_THRESHOLD_METERS) return false;
 
     AnalyticsHelper.track(EventName.DriverDeviatedFromRoute, {
       requestId: this.currentRequest?.id,
-      distance,
+      distance: nearest.distance,
       vehicleLocation: JSON.stringify(position),
-      nearestPoint: JSON.stringify(closestPoint.coordinates),
+      nearestPoint: JSON.stringify(nearest.closestPoint.coordinates),
     });
     return true;
   }
@@ -357,7 +324,7 @@ export class RequestPolylineStoreClass {
     );
   }
 
-  /** For the vehicle, or until it may show. */
+  /** Polls the vehicle or, until it may be shown, looks every few seconds whether it may. */
   private startFirstPoll(): void {
     const { status, scheduledPickupTs } = this.currentRequest ?? {};
     if (this.shouldBeShowingVL(status, scheduledPickupTs)) {
@@ -374,11 +341,6 @@ export class RequestPolylineStoreClass {
   private async pollVehicle(runningTime: number): Promise<void> {
     const request = this.currentRequest;
     if (request) await this._updatePolylinesAndVehicleLocation(runningTime, request);
-  }
-
-  private beginQuestion(): () => boolean {
-    const { clearings } = this;
-    return () => this.clearings === clearings;
   }
 
   private countDeviation(vehicle: VehicleLocation): boolean {
