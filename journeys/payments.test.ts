@@ -103,6 +103,7 @@ test('the provider’s sheet takes a card, asks for the bank’s step, and tells
   };
   await press(page, 'Add Payment Method');
   await answerSheet('Close');
+  await expect(page.getByText('SEPA Direct Debit').count()).resolves.toBe(0);
   await answerSheet('Add a card that is declined');
   await dismiss(page, 'Your card was declined.');
   await disturb('POST', 'connectedAccounts/stripe/setupIntent', { refuse: true });

@@ -1,6 +1,5 @@
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { OpenCall } from '../frame/Call';
-import { object, optional, text } from '../frame/checks';
 import { fail } from '../frame/Failure';
 import { Reply } from '../frame/Reply';
 import { openRoute, type Family } from '../frame/route';
@@ -38,14 +37,14 @@ export const outsideFamily: Family = {
       both,
     ),
     openRoute(
-      'GET /outside/sheet',
+      'GET /outside/setup',
       (call) => {
         const key = call.query.text('clientSecret') ?? '';
         setupOf(call, key);
         const secret = `clientSecret=${encodeURIComponent(key)}`;
         return outsidePage('Add a card', [
-          { label: 'Add', post: `/outside/sheet/add?${secret}`, leadsTo: '/success?sheet=added' },
-          { label: 'Add a card whose bank asks', leadsTo: `/outside/sheet/bank?${secret}` },
+          { label: 'Add', post: `/outside/setup?${secret}`, leadsTo: '/success?sheet=added' },
+          { label: 'Add a card whose bank asks', leadsTo: `/outside/setup/bank?${secret}` },
           { label: 'Add a card that is declined', leadsTo: `/cancel?sheet=${DECLINED}` },
           { label: 'Close', leadsTo: '/cancel?sheet=closed' },
         ]);
@@ -53,10 +52,10 @@ export const outsideFamily: Family = {
       both,
     ),
     openRoute(
-      'GET /outside/sheet/bank',
+      'GET /outside/setup/bank',
       (call) => {
         const key = call.query.text('clientSecret') ?? '';
-        const add = `/outside/sheet/add?clientSecret=${encodeURIComponent(key)}`;
+        const add = `/outside/setup?clientSecret=${encodeURIComponent(key)}`;
         return outsidePage('Your bank asks: is this your card?', [
           { label: 'Confirm', post: add, leadsTo: '/success?sheet=added' },
           { label: 'Refuse', leadsTo: `/cancel?sheet=${DECLINED}` },
@@ -65,18 +64,8 @@ export const outsideFamily: Family = {
       both,
     ),
     openRoute(
-      'POST /outside/sheet/add',
-      (call) => useSetup(call, call.query.text('clientSecret') ?? ''),
-      both,
-    ),
-    openRoute(
       'POST /outside/setup',
-      (call) => {
-        const { clientSecret, brand } = call.body(
-          object({ clientSecret: text, brand: optional(text) }),
-        );
-        return useSetup(call, clientSecret, brand);
-      },
+      (call) => useSetup(call, call.query.text('clientSecret') ?? ''),
       both,
     ),
     openRoute(
@@ -110,10 +99,10 @@ const setupOf = ({ world }: OpenCall, key: string) =>
   cardSetups(world).get(key) ?? fail('NotFoundError', 'This page has expired.');
 
 /** Each serves once. */
-function useSetup(call: OpenCall, key: string, brand?: string) {
+function useSetup(call: OpenCall, key: string) {
   const { owner, kind } = setupOf(call, key);
   cardSetups(call.world).delete(key);
-  const { id } = addCard(call.world, owner, kind, brand);
+  const { id } = addCard(call.world, owner, kind);
   return { id };
 }
 

@@ -132,14 +132,13 @@ export const paymentsFamily: Family = {
 };
 
 /** Also for the pages of the card provider. */
-export function addCard(world: World, owner: Required<Owner>, kind: string, brand = 'visa') {
+export function addCard(world: World, owner: Required<Owner>, kind: string) {
   const city = cityOf(owner.organizationId);
-  const known = Object.values(PaymentMethodBrand).find((each) => each === brand);
   const digits = String(1000 + (paymentMethods(world).all().length % 9000));
   const method =
     kind === StripePaymentMethodType.SepaDebit
       ? sepaAccount(city)
-      : card(city, digits, known ?? PaymentMethodBrand.Unknown);
+      : card(city, digits, PaymentMethodBrand.Visa);
   return addMethod(paymentMethods(world).of(owner), method);
 }
 

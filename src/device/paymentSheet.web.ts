@@ -20,7 +20,7 @@ export const paymentSheet: PaymentSheet = {
       const frame = document.createElement('iframe');
       frame.title = 'Payment sheet';
       frame.style.cssText = FRAME_STYLE;
-      frame.src = `${getPlatformHost()}/outside/sheet?clientSecret=${encodeURIComponent(clientSecret)}`;
+      frame.src = `${getPlatformHost()}/outside/setup?clientSecret=${encodeURIComponent(clientSecret)}`;
 
       const close = (failure?: PaymentSheetFailure) => {
         window.removeEventListener('message', handleMessage);

@@ -570,7 +570,7 @@ export const englishTexts = {
       kavelo: 'kavelo',
       confirmation: 'Payment Method Added',
       listNotRefreshed:
-        "We couldn't refresh your list of payment methods. The new one will show there once you are connected again.",
+        "We couldn't refresh your list of payment methods. Open it again later to see the new one.",
     },
     addKavelo: {
       creditRewardDescription:

@@ -41,6 +41,7 @@ export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }
             >
               <Text
                 fontBold
+                textRight
                 color={
                   button.style === AlertButtonStyle.Destructive
                     ? 'negativePrimary'
@@ -79,6 +80,12 @@ const styles = StyleSheet.create({
   // Its buttons stay in reach below a long message.
   texts: { flexGrow: 0 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
-  button: { minHeight: 48, minWidth: 48, justifyContent: 'center', paddingHorizontal: 12 },
+  button: {
+    minHeight: 48,
+    minWidth: 48,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
   pressed: { opacity: 0.6 },
 });

@@ -95,9 +95,12 @@ const KAVELO: SettingsListRow = {
   iconComponent: <SvgIconWrapper icon={SvgIcon.KaveloIcon} widthFixed={50} heightFixed={20} />,
 };
 
-/** The sheet takes accounts by itself, so with it they have no row of their own. */
-const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] =>
-  providers.flatMap((provider) => {
+/**
+ * One row for each way, however many types of the organisation offer it. The sheet takes accounts by
+ * itself, so with it they have no row of their own.
+ */
+const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] => {
+  const rows = providers.flatMap((provider) => {
     if (provider.type === PaymentProviderType.Kavelo) return [KAVELO];
     if (provider.type !== PaymentProviderType.Stripe) return [];
 
@@ -107,3 +110,5 @@ const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListR
       return method === StripePaymentMethodType.SepaDebit && !hasSheet ? [SEPA] : [];
     });
   });
+  return [...new Set(rows)];
+};

@@ -16,6 +16,7 @@ export const AddStripePaymentMethodSessionView = observer(
     const handleSuccess = async () => {
       const added = await fetchAddedStripeMethod();
       if (added) await onPaymentMethodSuccessfullyAdded(added.id);
+      else handleDismiss();
     };
 
     return (

@@ -24,6 +24,7 @@ interface Callbacks {
   onError?: (message: string) => void;
 }
 
+const { generalAlertTitle: alertTitle } = st.helpers.errorHelpers;
 const SETUP_FAILED = 'Failed to setup payment sheet';
 
 /**
@@ -59,7 +60,7 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
   const tell = ({ message, localizedMessage = message }: PaymentSheetFailure) => {
     fail(localizedMessage);
     AnalyticsHelper.track(EventName.AddPaymentError, { error: message });
-    showFailure(st.helpers.errorHelpers.generalAlertTitle(), localizedMessage);
+    showFailure(alertTitle(), localizedMessage);
   };
 
   /** Tells whether the sheet can be shown. */
@@ -68,7 +69,11 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
     try {
       const { clientSecret } = await getStripeSetupIntent(methods);
       const customerId = AuthenticatorHelper.userId;
-      if (!clientSecret || !customerId || !publishableKey) throw new Error(SETUP_FAILED);
+      if (!clientSecret || !customerId || !publishableKey) {
+        fail();
+        showFailure(alertTitle(), st.errors.errorOccurred());
+        return false;
+      }
 
       const failure = await paymentSheet.prepare({
         clientSecret,

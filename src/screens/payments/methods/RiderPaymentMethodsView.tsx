@@ -20,7 +20,7 @@ interface Props {
 
 export const RiderPaymentMethodsView = observer((props: Props) => {
   const { handleNavigateAddPaymentMethod } = props;
-  const { handleAddPaymentMethod } = useAddPaymentMethod({ handleNavigateAddPaymentMethod });
+  const adding = useAddPaymentMethod({ handleNavigateAddPaymentMethod });
 
   const handleSelect = (id: string | null, brand: PaymentMethodRowBrand) => {
     if (brand === PaymentMethodBrand.Wallet) props.handleNavigateViewWallet();
@@ -41,7 +41,7 @@ export const RiderPaymentMethodsView = observer((props: Props) => {
 
   return (
     <RiderPaymentMethodList
-      handleAddPaymentMethod={handleAddPaymentMethod}
+      {...adding}
       onSelectPaymentMethod={handleSelect}
       isCashEnabled={!ServiceStore.isRiderPaymentMethodRequired}
     />
