@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
@@ -141,15 +141,20 @@ export const ConfirmOriginCard = ({
       mixpanelScreenName: 'Confirm Origin Screen',
     });
 
+  // A card that shrinks with a shorter text would move the map under the rider's finger.
+  const [minHeight, setMinHeight] = useState(0);
+  const keepHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    setMinHeight(Math.max(minHeight, nativeEvent.layout.height - BUTTON_ROW));
+
   const shownAddress = loadingSuggestion ? st.screens.search.loading() : addressName;
 
   return (
-    <View pointerEvents="box-none" style={styles.overlay}>
+    <View pointerEvents="box-none" onLayout={keepHeight} style={styles.overlay}>
       <View pointerEvents="box-none" style={styles.buttons}>
         <BackButton onPress={handlePressBack} containerStyles={styles.back} />
         <CurrentLocationButton mapRef={mapRef} latitudeDelta={latitudeDelta} />
       </View>
-      <FloatingCard customStyle={styles.card}>
+      <FloatingCard customStyle={[styles.card, { minHeight }]}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <View>
             <Text variant="header" s18>
@@ -230,7 +235,7 @@ const styles = StyleSheet.create({
   },
   back: { width: 'auto', marginTop: 0, marginLeft: 0, marginBottom: 0 },
   card: { flexShrink: 1 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   address: {
     minHeight: 48,

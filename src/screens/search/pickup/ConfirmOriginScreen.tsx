@@ -66,7 +66,6 @@ const OriginMap = observer(
             latitudeDelta={PIN_LATITUDE_DELTA}
             showMapCenterPin
             isLocationPermissionGranted={LocationStore.isGranted()}
-            onPanDrag={pin.handleMove}
             onRegionChange={pin.handleMove}
             onRegionChangeComplete={(region) => void pin.handleRest(region)}
           >

@@ -47,9 +47,8 @@ export class PickupPin {
   }
 
   get point(): Point {
-    const { latitude, longitude } = this.mapStore.mapRegion;
-    const center = buildPoint(longitude, latitude);
-    return Geography.arePointsEqual(center, this.chosenPoint, UNMOVED) ? this.chosenPoint : center;
+    const center = toPoint(this.mapStore.mapRegion);
+    return isSamePlace(center, this.chosenPoint) ? this.chosenPoint : center;
   }
 
   get isMoved(): boolean {
@@ -69,9 +68,12 @@ export class PickupPin {
     }
   }
 
-  /** Many times a second while the map moves. What the pin stood on before counts no more. */
-  handleMove(): void {
-    if (this.isLoading) return;
+  /**
+   * Many times a second while the map moves. What the pin stood on before counts no more. A map that
+   * only gets another size or zoom leaves the pin where it is.
+   */
+  handleMove(region: MapRegion): void {
+    if (this.isLoading || this.isNamed(toPoint(region))) return;
     this.moves.cancel();
     this.isLoading = true;
     void this.setLocationStore.setMapRegionSuggestion(null);
@@ -80,7 +82,7 @@ export class PickupPin {
   async handleRest(region: MapRegion): Promise<void> {
     const isLatest = this.moves.begin();
     this.mapStore.setMapRegion(region);
-    if (this.isMoved) await this.setLocationStore.setMapRegionSuggestion(region);
+    if (!this.isNamed(this.point)) await this.setLocationStore.setMapRegionSuggestion(region);
     if (isLatest()) this.endLoading();
   }
 
@@ -110,6 +112,11 @@ export class PickupPin {
     return this.setLocationStore.autoSuggestion.mapRegionSuggestion;
   }
 
+  private isNamed(point: Point): boolean {
+    const named = this.suggestion?.location;
+    return isSamePlace(point, this.chosenPoint) || (!!named && isSamePlace(point, named));
+  }
+
   private setChosenAddress(address: string): void {
     this.chosenAddress = address;
   }
@@ -118,3 +125,6 @@ export class PickupPin {
     this.isLoading = false;
   }
 }
+
+const isSamePlace = (one: Point, other: Point) => Geography.arePointsEqual(one, other, UNMOVED);
+const toPoint = ({ latitude, longitude }: MapRegion): Point => buildPoint(longitude, latitude);
