@@ -72,10 +72,12 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
   await onAll((page) => page.context().close());
 });
 
-test('a link to a trip opens its ride options over the map, and the way back leads home', async () => {
+test('a link to a trip leads from any screen to its ride options, and the way back leads home', async () => {
   await phone.control('POST', 'reset', { seed: 'empty' });
   const page = await openHome({ width: 412, height: 915, fontScale: 1 });
   await page.getByTestId('brandInfoBar').waitFor();
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByTestId('homeScreen').waitFor({ state: 'hidden' });
   const trip = new URLSearchParams({
     requestedPickupLatitude: '49.2786',
     requestedPickupLongitude: '-123.1141',

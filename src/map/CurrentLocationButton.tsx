@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LocationStore } from '@/app/location/LocationStore';
 import { st } from '@/app/texts/st';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
@@ -12,28 +13,30 @@ interface Props {
   latitudeDelta?: number;
 }
 
-/** Shows the rider's surroundings. Absent while nobody knows where that is. */
+/** Shows the rider's surroundings, above what lies below the button. Absent while nobody knows where that is. */
 export const CurrentLocationButton = observer(({ styles, mapRef, latitudeDelta }: Props) => {
+  const place = useRef<View>(null);
   if (!LocationStore.getCurrentLocationWithPermission()) return null;
 
   const handlePress = () => {
     const coords = LocationStore.getCurrentLocationWithPermission()?.coords;
     if (!coords || !isNativeMapRef(mapRef.current)) return;
     const { latitude, longitude } = coords;
-    mapRef.current.animateToRegion({
-      latitude,
-      longitude,
-      ...getLatitudeLongitudeDelta(latitudeDelta),
-    });
+    const region = { latitude, longitude, ...getLatitudeLongitudeDelta(latitudeDelta) };
+    mapRef.current.animateToRegion(region, undefined, getHeightBelow(place.current));
   };
 
   return (
-    <RoundButton
-      testID="homeUserButton"
-      icon="location-crosshairs"
-      accessibilityLabel={st.components.centerLocationButton.accessabilityLabel()}
-      onPress={handlePress}
-      style={styles}
-    />
+    <View ref={place} style={styles}>
+      <RoundButton
+        testID="homeUserButton"
+        icon="location-crosshairs"
+        accessibilityLabel={st.components.centerLocationButton.accessabilityLabel()}
+        onPress={handlePress}
+      />
+    </View>
   );
 });
+
+const getHeightBelow = (view: View | null): number | undefined =>
+  view ? Dimensions.get('window').height - view.getBoundingClientRect().bottom : undefined;

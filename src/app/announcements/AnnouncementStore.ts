@@ -19,23 +19,20 @@ export class AnnouncementStoreClass implements PersistedStore {
   acknowledgedAnnouncements: string[] = [];
 
   private readonly latest = new LatestRiderCall();
+  private newestFetch = Promise.resolve();
 
   constructor() {
     makeAutoObservable(this, { announcements: observableRef }, { autoBind: true });
   }
 
+  /** Ends with the newest fetch: only then what an overtaken one was asked for is here, too. */
   async getAnnouncements(position?: DevicePosition | null): Promise<void> {
-    const token = AuthenticatorHelper.userOrgToken;
-    if (!token) return;
-
-    const isWanted = this.latest.begin();
-    const { latitude = null, longitude = null } = position?.coords ?? {};
-    try {
-      const answer = await getActiveAnnouncements(token, latitude, longitude);
-      if (answer && isWanted()) this.setAnnouncements(answer.body.announcements);
-    } catch (error) {
-      handleError({ error, silent: true });
-    }
+    this.newestFetch = this.fetchAnnouncements(position);
+    let fetched;
+    do {
+      fetched = this.newestFetch;
+      await fetched;
+    } while (fetched !== this.newestFetch);
   }
 
   getFirstAnnouncement(): Announcement | undefined {
@@ -53,6 +50,20 @@ export class AnnouncementStoreClass implements PersistedStore {
   /** What was accepted stays. */
   clear(): void {
     this.announcements = [];
+  }
+
+  private async fetchAnnouncements(position?: DevicePosition | null): Promise<void> {
+    const token = AuthenticatorHelper.userOrgToken;
+    if (!token) return;
+
+    const isWanted = this.latest.begin();
+    const { latitude = null, longitude = null } = position?.coords ?? {};
+    try {
+      const answer = await getActiveAnnouncements(token, latitude, longitude);
+      if (answer && isWanted()) this.setAnnouncements(answer.body.announcements);
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
   }
 
   private setAnnouncements(announcements: readonly Announcement[]): void {

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { NavigateFunction } from 'react-router';
 import { Pathname } from './Pathname';
 
@@ -7,6 +8,15 @@ const TO_THE_BEGINNING = -10_000;
 /** Where the home hub stands, for code outside any screen. */
 export class HomePath {
   static navigate: NavigateFunction | null = null;
+  private static readonly path = observable.box<string>(Pathname.Home);
+
+  static get current(): string {
+    return HomePath.path.get();
+  }
+
+  static set current(path: string) {
+    runInAction(() => HomePath.path.set(path));
+  }
 
   /** The path and what it carries belong to the rider who went there. */
   static clear(): void {

@@ -1,4 +1,8 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+} from '@react-navigation/native';
 import { NavigationStateHelper } from './NavigationStateHelper';
 import { ScreenName } from './ScreenName';
 
@@ -30,6 +34,13 @@ export class RootNavigation {
   }
 
   /** Tells whether the screen opens. */
+  /** Closes what lies over home, unless the rider must answer it first. */
+  static returnToHome(): void {
+    if (!RootNavigation.navigationRef.isReady()) return;
+
+    RootNavigation.navigationRef.dispatch(StackActions.popTo(ScreenName.RootHome));
+  }
+
   static handleNavigateConfirmStripePayment(params: ConfirmStripePaymentParams): boolean {
     if (!RootNavigation.navigationRef.isReady()) return false;
 

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, type RefObject, useEffect, useRef } from 'react';
-import { type NavigateFunction, useNavigate } from 'react-router';
+import { type NavigateFunction, useLocation, useNavigate } from 'react-router';
 import { HomePath } from './HomePath';
 
 /**
@@ -10,6 +10,7 @@ export const StableNavigateContext = createContext<RefObject<NavigateFunction> |
 
 export const StableNavigateContextProvider = ({ children }: PropsWithChildren) => {
   const navigate = useRef(useNavigate());
+  const { pathname } = useLocation();
 
   useEffect(() => {
     HomePath.navigate = navigate.current;
@@ -17,6 +18,10 @@ export const StableNavigateContextProvider = ({ children }: PropsWithChildren) =
       HomePath.navigate = null;
     };
   }, []);
+
+  useEffect(() => {
+    HomePath.current = pathname;
+  }, [pathname]);
 
   return (
     <StableNavigateContext.Provider value={navigate}>{children}</StableNavigateContext.Provider>

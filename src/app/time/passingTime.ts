@@ -1,4 +1,4 @@
-import { createAtom } from 'mobx';
+import { computed, createAtom } from 'mobx';
 
 const TICK_MS = 5000;
 
@@ -13,10 +13,13 @@ const atom = createAtom(
 );
 
 /**
- * Works out a text that counts down, in an observer: while that shows, it is drawn anew every few
- * seconds. Records alone don't do that, since a refresh that finds them unchanged disturbs nobody.
+ * Works out a text that counts down, in an observer: while that shows, the text is worked out anew
+ * every few seconds, and drawn when it has changed. Records alone don't do that, since a refresh
+ * that finds them unchanged disturbs nobody.
  */
 export function withPassingTime<T>(read: () => T): T {
-  atom.reportObserved();
-  return read();
+  return computed(() => {
+    atom.reportObserved();
+    return read();
+  }).get();
 }

@@ -23,6 +23,16 @@ test('of what is asked before the map is there, or while a screen hides it, the 
   ]);
 });
 
+test('a place is shown in the middle of what nothing covers', () => {
+  const camera = new Camera();
+  const map = { animateToRegion: jest.fn() };
+  camera.setSize({ width: 360, height: 640 });
+  camera.attach(map as unknown as MapHandle);
+  camera.animateToRegion(region, 1, 320);
+  // A quarter of the map's height.
+  expect(map.animateToRegion.mock.calls).toEqual([[{ ...region, latitude: 1 - 0.025 }, 1]]);
+});
+
 test.each([
   { height: 640, top: 96, bottom: 428 },
   { height: 300, top: 46, bottom: 206 },

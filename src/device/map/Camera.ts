@@ -47,8 +47,8 @@ export class Camera implements MapHandle {
     this.move((map) => map.animateCamera(camera, options));
   }
 
-  animateToRegion(region: MapRegion, duration = 500): void {
-    this.move((map) => map.animateToRegion(region, duration));
+  animateToRegion(region: MapRegion, duration = 500, coveredBelow = 0): void {
+    this.move((map) => map.animateToRegion(this.raise(region, coveredBelow), duration));
   }
 
   fitToCoordinates(coordinates: MapCoordinate[], { edgePadding, animated }: FitOptions): void {
@@ -67,6 +67,13 @@ export class Camera implements MapHandle {
     if (!map || this.isHidden) return;
     this.waitingMove = null;
     waitingMove?.(map);
+  }
+
+  /** The middle of what stays free lies half of the covered height above the middle of the map. */
+  private raise(region: MapRegion, coveredBelow: number): MapRegion {
+    if (coveredBelow <= 0 || coveredBelow >= this.height) return region;
+    const shift = (coveredBelow / 2 / this.height) * region.latitudeDelta;
+    return { ...region, latitude: region.latitude - shift };
   }
 
   private leaveRoom({ top, right, bottom, left }: EdgePadding): EdgePadding {

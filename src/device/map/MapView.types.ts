@@ -40,7 +40,8 @@ export interface MapHandle {
   getCamera(): Promise<MapCamera>;
   /** Durations are milliseconds; 500 when not given. */
   animateCamera(camera: MapCamera, options: { duration: number }): void;
-  animateToRegion(region: MapRegion, duration?: number): void;
+  /** Of a map that is covered to some height at its lower edge, the rest shows the region's centre. */
+  animateToRegion(region: MapRegion, duration?: number, coveredBelow?: number): void;
   fitToCoordinates(coordinates: MapCoordinate[], options: FitOptions): void;
 }
 

@@ -34,6 +34,18 @@ test('home closes what lies above it', async () => {
   expect(getOpenRoutes()).toEqual([ScreenName.RootHome]);
 });
 
+test('the way back home closes what lies above it, save what the rider must answer', async () => {
+  await open(ScreenName.GroupScheduledTripsList);
+  await open(ScreenName.GroupAccount, { screen: ScreenName.Help, params: {} });
+  await act(async () => RootNavigation.returnToHome());
+  expect(getOpenRoutes()).toEqual([ScreenName.RootHome]);
+
+  const announcement = { id: 'snow', title: 'Snow', description: '' };
+  await open(ScreenName.AcknowledgeableAnnouncementModal, { announcement });
+  await act(async () => RootNavigation.returnToHome());
+  expect(getOpenRoutes()).toHaveLength(2);
+});
+
 test('a change of screen counts as a view, by the innermost name', async () => {
   await open(ScreenName.GroupAccount, { screen: ScreenName.Account, params: {} });
   setScreen.mockRejectedValueOnce(new Error('No statistics'));

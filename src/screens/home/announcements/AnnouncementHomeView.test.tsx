@@ -68,6 +68,27 @@ test('announcements to accept come one at a time, and none twice', async () => {
   expect(openedIds()).toEqual(['snow', 'strike']);
 });
 
+test('an announcement to accept is put to the rider, though a refresh overtakes the poll', async () => {
+  const announcements = [announcement('snow', true)];
+  const answers: (() => void)[] = [];
+  const view = await show();
+  jest
+    .mocked(getActiveAnnouncements)
+    .mockImplementation(
+      () =>
+        new Promise((resolve) => answers.push(() => resolve({ body: { announcements } } as never))),
+    );
+  await pass(2);
+  const refresh = AnnouncementStore.getAnnouncements();
+  expect(answers).toHaveLength(2);
+  await act(async () => answers[0]!());
+  expect(openedIds()).toEqual([]);
+  await act(async () => answers[1]!());
+  await act(() => refresh);
+  expect(openedIds()).toEqual(['snow']);
+  await view.unmount();
+});
+
 test('nothing opens over the screen that the rider has moved on to', async () => {
   const { unmount } = await show(announcement('snow', true), announcement('strike', true));
   await unmount();

@@ -1,8 +1,7 @@
 import { toJS } from 'mobx';
 import { useEffect, useEffectEvent } from 'react';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { RootNavigation } from '@/app/navigation/RootNavigation';
-import { ScreenName } from '@/app/navigation/ScreenName';
+import { whenHomeIsFree } from '@/app/navigation/whenHomeIsFree';
 import { Poller } from '@/app/Poller';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -27,9 +26,11 @@ export function useReviewPrompt(request: Request, navigation: Navigation): void 
     if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RequestInsights)) {
       await RequestInsightsStore.getRequestInsights(request.id);
     }
-    return canTip && TipStore.getTipFromMap(request.id) === null && !isReviewOpen();
+    return canTip;
   });
   const open = useEffectEvent(() => {
+    // The rider may have tipped while this waited.
+    if (TipStore.getTipFromMap(request.id) !== null) return;
     const params = { request: toJS(request), canRiderTip: true };
     if (request.shouldRiderReview) {
       navigation.handleNavigateReview({ ...params, title: st.screens.review.title() });
@@ -39,22 +40,18 @@ export function useReviewPrompt(request: Request, navigation: Navigation): void 
   const { id } = request;
   useEffect(() => {
     let isShown = true;
+    let stopWaiting = () => {};
     // A look-up that failed is made up for with the next one.
     const lookups = new Poller(async () => {
       if (!(await canReviewNow()) || !isShown) return;
       lookups.stop();
-      open();
+      stopWaiting = whenHomeIsFree(open);
     });
     lookups.start(LOOKUP_MS, true);
     return () => {
       isShown = false;
       lookups.stop();
+      stopWaiting();
     };
   }, [id]);
 }
-
-/** A second review must not cover what the rider is writing in the first. */
-const isReviewOpen = (): boolean =>
-  !!RootNavigation.navigationRef
-    .getRootState()
-    ?.routes.some(({ name }) => name === ScreenName.GroupReview);

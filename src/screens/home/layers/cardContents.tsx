@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Pathname } from '@/app/navigation/Pathname';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { SearchScreen } from '@/screens/search/SearchScreen';
@@ -18,6 +19,7 @@ const HomeContent = observer(({ hub, navigation }: LayerProps) => {
     if (!estimateInput) return;
     hub.beginBooking(estimateInput);
     navigateToScreen(Pathname.RideOptions, serviceId ? { state: { serviceId } } : {});
+    RootNavigation.returnToHome();
   };
 
   return (

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { RootNavigation } from '@/app/navigation/RootNavigation';
 import * as requests from '@/app/requests/customFields';
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -35,6 +36,7 @@ const signIn = (rider: Partial<Rider>) =>
     } as Rider);
   });
 
+jest.spyOn(RootNavigation.navigationRef, 'getRootState').mockReturnValue({ routes: [] } as never);
 const onDone = () => {};
 const openProfile = jest.fn();
 beforeEach(() => jest.clearAllMocks());

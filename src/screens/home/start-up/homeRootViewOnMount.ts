@@ -1,4 +1,6 @@
 import { NotificationsHelper } from '@/app/push/NotificationsHelper';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { whenHomeIsFree } from '@/app/navigation/whenHomeIsFree';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { AppVersionHelper } from '@/screens/signin/AppVersionHelper';
 import type { SetProfileParams } from '@/screens/profile/SetProfileForm';
@@ -19,8 +21,14 @@ export async function homeRootViewOnMount(
   const { organization, user } = AuthenticatorHelper;
   if (!organization || !user || !isCurrent()) return;
 
-  if (!AuthenticatorHelper.isFullUser(user)) openProfile({ isOnboarding: true, onDone });
-  else if ((await hasMissingRiderRequiredCustomFields()) && isCurrent()) {
-    openProfile({ isOnboarding: true, displayErrors: true });
-  }
+  if (!AuthenticatorHelper.isFullUser(user)) return openProfile({ isOnboarding: true, onDone });
+  if (!(await hasMissingRiderRequiredCustomFields())) return;
+
+  const { metadata } = user;
+  whenHomeIsFree(() => {
+    // Whoever has filled in the profile while this waited has been asked for everything there.
+    if (isCurrent() && isSameAnswer(AuthenticatorHelper.rider?.metadata, metadata)) {
+      openProfile({ isOnboarding: true, displayErrors: true });
+    }
+  });
 }

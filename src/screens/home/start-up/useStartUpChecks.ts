@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/app/errors/handleError';
 import { useActiveJourneyRefresher } from '@/app/journeys/useActiveJourneyRefresher';
 import { Pathname } from '@/app/navigation/Pathname';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import type { HomeNavigation } from '../HomeNavigation';
 import { homeRootViewOnMount } from './homeRootViewOnMount';
@@ -19,6 +20,9 @@ export function useStartUpChecks(navigation: HomeNavigation): void {
       navigateToScreen(Pathname.Home),
     ).catch(fail);
     startJourneyRefresher();
+    // The minute's refresh, which starts now as well, comes to the rides after much else. What goes
+    // wrong here is made up for there.
+    RequestStore.refreshData().catch(() => {});
   });
   useEffect(() => start(), []);
 }

@@ -1,0 +1,28 @@
+import { createAtom, when } from 'mobx';
+import { HomePath } from './HomePath';
+import { Pathname } from './Pathname';
+import { RootNavigation } from './RootNavigation';
+import { ScreenName } from './ScreenName';
+
+const { navigationRef } = RootNavigation;
+
+let stopListening = () => {};
+const openScreens = createAtom(
+  'openScreens',
+  () => {
+    stopListening = navigationRef.addListener('state', () => openScreens.reportChanged());
+  },
+  () => stopListening(),
+);
+
+/**
+ * For what opens by itself: waits until the rider has left what they are doing, be it a screen over
+ * home or a trip they look for. Of several that wait, one opens, and the others wait for its end.
+ * The answer ends the wait.
+ */
+export const whenHomeIsFree = (open: () => void): (() => void) =>
+  when(() => {
+    openScreens.reportObserved();
+    const top = navigationRef.getRootState()?.routes.at(-1);
+    return (!top || top.name === ScreenName.RootHome) && HomePath.current === Pathname.Home;
+  }, open);
