@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { Profiler } from 'react';
 import { MemoryRouter } from 'react-router';
 import { HostStore } from '@/app/hosts/HostStore';
@@ -10,6 +11,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { backButton } from '@/device/backButton';
 import { HomeRoot } from '@/screens/home/HomeRoot';
@@ -101,6 +103,17 @@ test('a refresh that brings nothing new draws nothing anew, also while a ride is
   await act(() => RequestStore.refreshActiveRequest());
   screen.getByText('Driver is arriving');
   expect(onRender).toHaveBeenCalled();
+});
+
+test('the running ride shows while the organisation’s services are still being read', async () => {
+  await platform.control('POST', 'rides');
+  const slow = { method: 'GET', path: 'services', effect: { delay: 12_000 } };
+  await platform.control('POST', 'faults', slow);
+  // As the device has kept it.
+  runInAction(() => (ServiceStore.isSchedulingAllowed = true));
+  await open();
+  screen.getByTestId('activeRequestInfoBar');
+  expect(ServiceStore.servicesMap.size).toBe(0);
 });
 
 test('the map stays while the path changes what lies on it, and home shows all zones again', async () => {

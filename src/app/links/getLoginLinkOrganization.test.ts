@@ -4,8 +4,13 @@ import { getLoginLinkOrganization } from './getLoginLinkOrganization';
 
 const terms = { termsOfUseUrl: 'https://maker/use', privacyPolicyUrl: 'https://maker/privacy' };
 
-test('a link chooses among the app’s organisations and may change nothing but their terms', () => {
-  const linked = { id: 'o', name: 'Here', apiHost: 'https://api.here.example' };
+test('a link chooses among the app’s organisations, names their terms and may offer a call', () => {
+  const linked = {
+    id: 'o',
+    name: 'Here',
+    apiHost: 'https://api.here.example',
+    enableCallForVerificationCode: false,
+  };
   const globalApp: unknown = { linkedOrganizations: [linked] };
   AuthenticatorHelper.globalApp = globalApp as GlobalApp;
 
@@ -18,6 +23,7 @@ test('a link chooses among the app’s organisations and may change nothing but 
         apiHost: 'https://evil',
         termsOfUseUrl: 'https://here.example/use',
         privacyPolicyUrl: 'javascript:alert(1)',
+        enableCallForVerificationCode: 'false',
       },
       terms,
     ),
@@ -25,5 +31,7 @@ test('a link chooses among the app’s organisations and may change nothing but 
     ...linked,
     termsOfUseUrl: 'https://here.example/use',
     privacyPolicyUrl: 'https://maker/privacy',
+    enableCallForVerificationCode: true,
   });
+  expect(getLoginLinkOrganization({ id: 'o' }, terms)).toEqual({ ...linked, ...terms });
 });

@@ -3,7 +3,8 @@ import type { LinkedOrganization, Terms } from '@/domain/records/GlobalApp';
 
 /**
  * The organisation whose login a link asks for, or null when the app doesn't serve it. Anyone can
- * make a link, so all but the terms' addresses comes from the app's own record.
+ * make a link, so the host and all else come from the app's own record: a link may only name the
+ * terms and offer the phone call.
  */
 export function getLoginLinkOrganization(
   query: Record<string, string>,
@@ -13,9 +14,12 @@ export function getLoginLinkOrganization(
   const linked = organizations.find(({ id }) => id === query.id);
   if (!linked) return null;
 
-  const { termsOfUseUrl, privacyPolicyUrl } = query;
+  const { termsOfUseUrl, privacyPolicyUrl, enableCallForVerificationCode } = query;
   return {
     ...linked,
+    // Any text switches it on, even "false".
+    enableCallForVerificationCode:
+      !!enableCallForVerificationCode || linked.enableCallForVerificationCode,
     termsOfUseUrl: isHttps(termsOfUseUrl) ? termsOfUseUrl : defaultTerms.termsOfUseUrl,
     privacyPolicyUrl: isHttps(privacyPolicyUrl) ? privacyPolicyUrl : defaultTerms.privacyPolicyUrl,
   };
