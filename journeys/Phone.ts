@@ -119,6 +119,29 @@ export class Phone {
     return { 'credentials/AuthenticatorStore': JSON.stringify(document) };
   }
 
+  /** Asks for a code, on the screen that takes a phone number. */
+  async enterNumber(page: Page, number: string): Promise<void> {
+    await page.getByTestId('phoneTextField').fill(number);
+    await page.getByTestId('phoneConfirmButton').click();
+    await page.getByTestId('confirmCode').waitFor();
+  }
+
+  /** The code that the platform has sent to a number. */
+  async readCode(number: string): Promise<string> {
+    return (await this.control<Record<string, string>>('GET', 'codes'))[number]!;
+  }
+
+  async enterCode(page: Page, code: string): Promise<void> {
+    await page.getByTestId('confirmCode').fill(code);
+    await page.getByTestId('phoneVerifyButton').click();
+  }
+
+  /** Removes what the platform was seeded with, as in `removeAll('announcements')`. */
+  async removeAll(kind: string): Promise<void> {
+    const records = await this.control<{ id: string }[]>('GET', `records/${kind}`);
+    for (const { id } of records) await this.control('DELETE', `records/${kind}/${id}`);
+  }
+
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */
   control<T = unknown>(method: string, call: string, body?: object): Promise<T> {
     return steer<T>(this.hosts.regional, method, call, body);

@@ -11,7 +11,7 @@ beforeAll(async () => {
 afterAll(() => phone.close());
 beforeEach(async () => {
   await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests']) await removeAll(kind);
+  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
 });
 afterEach(() => context.close());
 
@@ -31,11 +31,6 @@ async function openPayments(organizationId?: string): Promise<Page> {
   await press(page, 'Payments');
   await page.getByRole('menuitem', { name: 'Visa • 4242 Default' }).waitFor();
   return page;
-}
-
-async function removeAll(type: string): Promise<void> {
-  const records = await phone.control<{ id: string }[]>('GET', `records/${type}`);
-  for (const { id } of records) await phone.control('DELETE', `records/${type}/${id}`);
 }
 
 const disturb = (method: string, path: string, effect: object) =>

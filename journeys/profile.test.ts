@@ -28,12 +28,8 @@ async function signUp(page: Page): Promise<void> {
   await phone.control('PUT', 'scenarios/newRider');
   await page.getByText('Harbour Transit').click();
   await page.getByTestId('loginButton').click();
-  await page.getByTestId('phoneTextField').fill(number);
-  await page.getByTestId('phoneConfirmButton').click();
-  await page.getByTestId('confirmCode').waitFor();
-  const codes = await phone.control<Record<string, string>>('GET', 'codes');
-  await page.getByTestId('confirmCode').fill(codes[number]!);
-  await page.getByTestId('phoneVerifyButton').click();
+  await phone.enterNumber(page, number);
+  await phone.enterCode(page, await phone.readCode(number));
   await page.getByTestId('firstName').waitFor();
 }
 
@@ -152,8 +148,8 @@ test('a rider whose profile lacks an answer sees at once which one', async () =>
 });
 
 test('the guide explains the service page by page', async () => {
-  await removeAll('announcements');
-  await removeAll('requests');
+  await phone.removeAll('announcements');
+  await phone.removeAll('requests');
   context = await phone.installSignedIn();
   const page = await phone.open(context);
   await press(page, 'Account Settings');
@@ -175,8 +171,3 @@ test('the guide explains the service page by page', async () => {
   await press(page, 'Ready to start');
   await page.getByTestId('accountScreen').waitFor();
 });
-
-async function removeAll(type: string): Promise<void> {
-  const records = await phone.control<{ id: string }[]>('GET', `records/${type}`);
-  for (const { id } of records) await phone.control('DELETE', `records/${type}/${id}`);
-}

@@ -19,19 +19,9 @@ const open = async (): Promise<Page> => {
   return phone.open(context);
 };
 
-const readCode = async (number = NUMBER) =>
-  (await phone.control<Record<string, string>>('GET', 'codes'))[number]!;
-
-async function askForCode(page: Page, number = NUMBER) {
+async function askForCode(page: Page) {
   await page.getByTestId('loginButton').click();
-  await page.getByTestId('phoneTextField').fill(number);
-  await page.getByTestId('phoneConfirmButton').click();
-  await page.getByTestId('confirmCode').waitFor();
-}
-
-async function enterCode(page: Page, code: string) {
-  await page.getByTestId('confirmCode').fill(code);
-  await page.getByTestId('phoneVerifyButton').click();
+  await phone.enterNumber(page, NUMBER);
 }
 
 const seeHome = (page: Page) => page.getByTestId('homeRoot').waitFor();
@@ -65,7 +55,7 @@ test.each([
   await page.getByTestId('phoneConfirmButton').click();
   await page.getByText('ending in 0199').waitFor();
   await show('4-code');
-  await page.keyboard.type(await readCode('+16045550199'));
+  await page.keyboard.type(await phone.readCode('+16045550199'));
   await page.keyboard.press('Enter');
   await page.getByText('Update Your Profile').waitFor();
 });
@@ -74,13 +64,13 @@ test('a wrong code stays to be corrected; the right one leads home', async () =>
   const page = await open();
   await page.getByText('Harbour Transit').click();
   await askForCode(page);
-  await enterCode(page, '0000');
+  await phone.enterCode(page, '0000');
   await page.getByText('Try entering it again').waitFor();
   await takePicture(page, 'signing-in-wrong-code');
   await answerAlert(page);
   await expect(page.getByTestId('confirmCode').inputValue()).resolves.toBe('0000');
 
-  await enterCode(page, await readCode());
+  await phone.enterCode(page, await phone.readCode(NUMBER));
   await seeHome(page);
 });
 
@@ -105,7 +95,7 @@ test('a cut network is told at each step, and the next try works', async () => {
     times: 1,
     effect: { refuse: true },
   });
-  await enterCode(page, await readCode());
+  await phone.enterCode(page, await phone.readCode(NUMBER));
   await page.getByText('Please check your network').waitFor();
   await answerAlert(page);
   await page.getByTestId('phoneVerifyButton').click();
@@ -147,7 +137,7 @@ test('a rider changes the organisation and returns without a code, until they si
   const page = await open();
   await page.getByText('Harbour Transit').click();
   await askForCode(page);
-  await enterCode(page, await readCode());
+  await phone.enterCode(page, await phone.readCode(NUMBER));
   await seeHome(page);
 
   await page.getByRole('button', { name: 'Account Settings' }).click();

@@ -48,12 +48,8 @@ test('a rider without a phone number gives one, and is still signed in at the ne
   const page = await openLogin();
   await (await openProvider(page)).getByText('Kim Aas').click();
   await page.getByText('Set Phone Number').waitFor();
-  await page.getByTestId('phoneTextField').fill('+4791234567');
-  await page.getByTestId('phoneConfirmButton').click();
-  await page.getByTestId('confirmCode').waitFor();
-  const codes = await phone.control<Record<string, string>>('GET', 'codes');
-  await page.getByTestId('confirmCode').fill(codes['+4791234567']!);
-  await page.getByTestId('phoneVerifyButton').click();
+  await phone.enterNumber(page, '+4791234567');
+  await phone.enterCode(page, await phone.readCode('+4791234567'));
   await page.getByTestId('homeRoot').waitFor();
 
   await page.reload();
