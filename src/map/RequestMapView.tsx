@@ -56,7 +56,7 @@ export const RequestMapView = observer(
       return () => ActiveRequestCameraStore.setCameraMode(CameraMode.Idle, mapRef);
     }, [mapRef]);
 
-    // Aboard, the rider is where the vehicle is.
+    // In the vehicle, riders need no dot of their own: the vehicle's marker shows where they are.
     useEffect(
       () => MapStore.setShowUserLocation(status !== RequestStatus.InProgress),
       [status, mapRef],

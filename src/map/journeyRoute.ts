@@ -76,7 +76,7 @@ export const getRouteColour = (routeColor?: string | null): string =>
 export const getRouteTextColour = (routeTextColor?: string | null): string =>
   routeTextColor ? `#${routeTextColor}` : colors.white;
 
-/** Reaches the markers of both stops. */
+/** Begins and ends at the stops, so that the line reaches their markers. */
 export function getTransitPolylineCoordinates(leg: TransitLeg): MapCoordinate[] {
   const [from, to] = [findStop(leg.pickupLocation), findStop(leg.dropoffLocation)];
   if (!leg.polyline) return from && to ? createDefaultPolylineArc(from, to) : [];

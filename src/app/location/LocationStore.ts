@@ -37,7 +37,7 @@ export class LocationStoreClass implements PersistedStore {
 
   watchPromise: PositionWatch | null = null;
   locationTimer: ReturnType<typeof setTimeout> | null = null;
-  /** What began before everything stopped must leave nothing behind. */
+  /** Reads that are on their way when everything stops must leave nothing behind. */
   private readonly calls = new LatestCall();
 
   constructor() {

@@ -90,6 +90,6 @@ export class Camera implements MapHandle {
 
 const LEAST_ROOM = 48;
 
-/** Only on a map smaller than foreseen, as beside another app, the padding gives way. */
+/** The padding shrinks only on a map smaller than planned for, such as beside another app. */
 const shrink = (size: number, padding: number): number =>
   size > 0 && padding > size - LEAST_ROOM ? Math.max(0, size - LEAST_ROOM) / padding : 1;

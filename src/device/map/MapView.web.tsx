@@ -12,7 +12,7 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
   const box = useRef<View>(null);
   const [camera] = useState(() => new Camera());
   const [map, setMap] = useState<BrowserMap | null>(null);
-  // Opened behind another screen, the map could not be told where.
+  // A map that opens behind another screen has no size yet, and couldn't be told what to show.
   const [hasRoom, setHasRoom] = useState(false);
   useImperativeHandle(ref, () => camera, [camera]);
 

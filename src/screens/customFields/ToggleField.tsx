@@ -20,5 +20,5 @@ export const ToggleField = ({ touched, isRequired, ...inputProps }: Props) => (
   />
 );
 
-/** The other kinds bring theirs along. */
+/** Other fields have this space above them already. */
 const SPACE_ABOVE = { paddingTop: 16 };

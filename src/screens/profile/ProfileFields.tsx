@@ -46,7 +46,7 @@ export const ProfileFields = observer(
     const areNamesFixed = AuthenticatorHelper.hasFeatureFlag(
       FeatureFlag.DisableUpdatingDefaultProfileFields,
     );
-    // A missing name stays open, or the rider could never complete the profile.
+    // A missing name can always be filled in, or the rider could never complete the profile.
     const isFixed = (key: keyof typeof baseFields) =>
       key === 'phoneNumber' || (areNamesFixed && key !== 'email' && !!rider?.[key]);
     const hasPreferences = AuthenticatorHelper.hasFeatureFlag(

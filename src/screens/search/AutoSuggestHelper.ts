@@ -236,7 +236,7 @@ export class AutoSuggestHelper {
     });
   }
 
-  /** The first stop at a place stays. */
+  /** Of several stops at one place, keeps the first. */
   static deduplicateByLocation(stops: readonly Stop[]): Stop[] {
     return stops.filter(
       ({ location }, at) =>

@@ -168,7 +168,7 @@ export class SearchScreenStoreClass {
     this.validAreaList = null;
   }
 
-  /** The next rider finds nothing of this one. */
+  /** Called at sign-out, so that the next rider finds nothing of this one. */
   endSession(): void {
     this.clear();
     this.isShowingMap = false;

@@ -23,7 +23,7 @@ export async function resumeSignIn(
   } catch (error) {
     if (!isCurrent()) return false;
 
-    // It speaks of this login alone: those of the other organisations stay.
+    // The refusal concerns this login alone. Those of other organisations stay.
     const isRefused = isSignInRefused(readFailure(error));
     if (isRefused) AuthenticatorHelper.removeCurrentOrgLoginData();
     runInAction(() => {

@@ -14,7 +14,7 @@ export const DeveloperMenuView = ({
   handleNavigateHostSelect,
   handleNavigateReviewerLogin,
 }: Props) => {
-  // Nobody waits for the result: a failure in here is one that no code handles.
+  // Nobody awaits this, so that the test error stays unhandled.
   const handlePress = async (id: string) => {
     if (id === DeveloperMenuItem.HostSelect) handleNavigateHostSelect();
     if (id === DeveloperMenuItem.ReviewerLogin) handleNavigateReviewerLogin();

@@ -32,7 +32,8 @@ const ErrorBox = ({ lines, onNewErrors, style, ...boxProps }: BoxProps) => {
   const box = useRef<View>(null);
   const told = useRef<string[]>([]);
 
-  // With each error that a rider mends the box is laid out again. They stay where they write.
+  // The box is laid out again with each error that the rider mends, which must not scroll them
+  // away.
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     if (lines.some((line) => !told.current.includes(line))) {
       screenReader.focus(box.current);

@@ -63,7 +63,10 @@ export class BrowserMap implements MapHandle {
     this.map.on(event, listener);
   }
 
-  /** Behind another screen it keeps its size: without any, the library would lead a running move astray. */
+  /**
+   * Behind another screen the map keeps its size. Without one, a running move would end at a wrong
+   * place.
+   */
   resize(): void {
     if (this.map.getContainer().clientHeight > 0) this.map.resize();
   }
@@ -163,7 +166,7 @@ export class BrowserMap implements MapHandle {
   }
 
   removeShapes(layers: ShapeLayer[]): void {
-    // A closing map takes its content along.
+    // A closed map has no content left to remove.
     if (!this.isOpen) return;
     layers.forEach(({ id }) => this.map.removeLayer(id));
     new Set(layers.map(({ source }) => source)).forEach((id) => this.map.removeSource(id));

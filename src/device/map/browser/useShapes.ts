@@ -3,7 +3,10 @@ import type { Feature } from '@/domain/records/Geometry';
 import type { ShapeKind, ShapeLayer } from './BrowserMap';
 import { useBrowserMap } from './MapContext';
 
-/** Draws the features while the component is mounted. Both lists must keep their identity. */
+/**
+ * Draws the features while the component is mounted. A new list is drawn anew, so hand over the
+ * same one as long as nothing changes.
+ */
 export function useShapes(kind: ShapeKind, layers: ShapeLayer[], features: Feature[]): void {
   const map = useBrowserMap();
 

@@ -33,13 +33,13 @@ export const PageContainer = ({
   buttonText,
   onPress,
 }: Props) => {
-  // Of a large text's page the picture takes only what is left.
+  // On a page with large text, the picture takes only the room that is left.
   const minHeight = textScale.useTextScale() > 1 ? PICTURE_HEIGHT / 3 : PICTURE_HEIGHT;
 
   const title = useRef<ToolkitText>(null);
   const wasInSight = useRef(isInSight);
   useEffect(() => {
-    // The button that led here is gone for a screen reader.
+    // The button that led here is hidden now. Without this a screen reader would lose its place.
     if (isInSight && !wasInSight.current) void readFrom(title.current);
     wasInSight.current = isInSight;
   }, [isInSight]);
