@@ -56,7 +56,9 @@ export const ConfirmPurchaseView = observer(
     };
 
     const buy = async () => {
-      if (!methodId || !(await loadingStore.execute(onPressPurchase(methodId)))) return;
+      // A second press may come before the button shows that it is busy.
+      if (!methodId || loadingStore.isLoading()) return;
+      if (!(await loadingStore.execute(onPressPurchase(methodId)))) return;
 
       await showConfirmation({ text: confirmationText, viewMode: ConfirmationModalViewMode.FULL });
       handleDismiss();
@@ -64,46 +66,48 @@ export const ConfirmPurchaseView = observer(
 
     return (
       <Lightbox onExit={handleDismiss}>
-        <ScrollView
-          alwaysBounceVertical={false}
-          style={styles.card}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
-        >
-          <View style={styles.header}>
-            <Text variant="title" accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            <CloseButton onPress={handleDismiss} />
-          </View>
-          <Text s32>{getPriceSubtitle()}</Text>
+        <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
+            <View style={styles.header}>
+              <Text variant="title" accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+              <CloseButton onPress={handleDismiss} />
+            </View>
+            <Text s32>{getPriceSubtitle()}</Text>
 
-          <View style={styles.payment}>
-            {methodId && <Text flex1>{getMethodName(methodId)}</Text>}
-            <TextButton
-              text={methodId ? texts.changePaymentMethod() : st.screens.addPaymentMethod.title()}
-              textVariant="interactive"
-              role="button"
-              onPress={selectMethod}
-            />
-          </View>
+            <View style={styles.payment}>
+              {methodId && <Text flex1>{getMethodName(methodId)}</Text>}
+              <TextButton
+                text={methodId ? texts.changePaymentMethod() : st.screens.addPaymentMethod.title()}
+                textVariant="interactive"
+                role="button"
+                onPress={selectMethod}
+              />
+            </View>
 
-          <View>
-            <Text variant="smSecondary">{terms}</Text>
-            <TextButton
-              text={texts.termsLinkText()}
-              textVariant="smInteractive"
-              onPress={() => termsUrl && handleNavigateWebView({ uri: termsUrl })}
-            />
-          </View>
-
+            <View>
+              <Text variant="smSecondary">{terms}</Text>
+              <TextButton
+                text={texts.termsLinkText()}
+                textVariant="smInteractive"
+                onPress={() => termsUrl && handleNavigateWebView({ uri: termsUrl })}
+              />
+            </View>
+          </ScrollView>
           <PrimaryButton
+            paddingHorizontal
             testID="confirmPurchase"
             title={texts.buy()}
             disabled={!methodId}
             loading={isBuying}
             onPress={() => void buy()}
           />
-        </ScrollView>
+        </View>
       </Lightbox>
     );
   },
@@ -121,7 +125,13 @@ function getMethodName(methodId: string): string {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, backgroundColor: colors.white },
+  card: {
+    flexShrink: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.white,
+  },
+  scroll: { flexGrow: 0 },
   content: { padding: 16, gap: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   title: { maxWidth: '80%', flexShrink: 1 },
