@@ -1,4 +1,4 @@
-const DAY = 86_400;
+import { DateTime } from '@/domain/time/DateTime';
 
 type LocalTime = {
   /** YYYY-MM-DD */
@@ -9,53 +9,34 @@ type LocalTime = {
   seconds: number;
 };
 
-const formats = new Map<string, Intl.DateTimeFormat>();
-
-function formatOf(timezone: string): Intl.DateTimeFormat {
-  const format =
-    formats.get(timezone) ??
-    new Intl.DateTimeFormat('en-GB', {
-      timeZone: timezone,
-      hourCycle: 'h23',
-      year: 'numeric',
-      month: '2-digit',
-      day: '2-digit',
-      hour: '2-digit',
-      minute: '2-digit',
-      second: '2-digit',
-    });
-  formats.set(timezone, format);
-  return format;
-}
+// By the app's own zone data: that of Node.js may know of other clock changes.
 
 /** What clock and calendar on the wall show in a time zone. */
 export function localTime(ts: number, timezone: string): LocalTime {
-  const parts = Object.fromEntries(
-    formatOf(timezone)
-      .formatToParts(ts * 1000)
-      .map(({ type, value }) => [type, value]),
-  );
-  const date = `${parts.year}-${parts.month}-${parts.day}`;
-  const weekday = new Date(`${date}T00:00:00Z`).getUTCDay() || 7;
-  const [hour, minute, second] = [parts.hour, parts.minute, parts.second].map(Number);
-  return { date, weekday, seconds: (hour ?? 0) * 3600 + (minute ?? 0) * 60 + (second ?? 0) };
+  const time = DateTime.unix(ts).tz(timezone);
+  return {
+    date: time.format('YYYY-MM-DD'),
+    weekday: time.isoWeekday(),
+    seconds: time.hour() * 3600 + time.minute() * 60 + time.second(),
+  };
 }
 
 /** The instant at which the wall clock shows this time, `days` after the day of `ts`. */
-export function localInstant(
+export const localInstant = (
   ts: number,
   timezone: string,
   { days = 0, seconds = 0 }: { days?: number; seconds?: number },
-): number {
-  const { date } = localTime(ts, timezone);
-  const shown = Date.parse(`${date}T00:00:00Z`) / 1000 + days * DAY + seconds;
-  const offsetAt = (instant: number) => {
-    const local = localTime(instant, timezone);
-    return Date.parse(`${local.date}T00:00:00Z`) / 1000 + local.seconds - instant;
-  };
-  // The second look sets right what a change of the clocks between the two instants put wrong.
-  return shown - offsetAt(shown - offsetAt(shown));
-}
+): number =>
+  DateTime.unix(ts)
+    .tz(timezone)
+    .startOf('day')
+    .add(days, 'days')
+    .set({
+      hour: Math.floor(seconds / 3600),
+      minute: Math.floor((seconds % 3600) / 60),
+      second: seconds % 60,
+    })
+    .unix();
 
 export const localDate = (ts: number, timezone: string, days = 0) =>
-  localTime(localInstant(ts, timezone, { days, seconds: DAY / 2 }), timezone).date;
+  localTime(localInstant(ts, timezone, { days }), timezone).date;

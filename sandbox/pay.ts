@@ -32,6 +32,14 @@ export function pay(
   }
 }
 
+/** What is paid with a charge keeps the method that was charged. */
+export const methodOf = (
+  world: World,
+  owner: Required<Owner>,
+  { paymentMethodId, chargeId }: Payment,
+): string | null =>
+  paymentMethodId ?? (chargeId && charges(world).of(owner).find(chargeId)?.paymentMethodId) ?? null;
+
 function payWithCharge(
   world: World,
   owner: Required<Owner>,

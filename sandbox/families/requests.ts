@@ -23,7 +23,7 @@ import { defineRecords, type Owner } from '../frame/Records';
 import { route, type Family } from '../frame/route';
 import type { World } from '../frame/World';
 import { findOffer, type Offer } from '../offers';
-import { pay, payment } from '../pay';
+import { methodOf, pay, payment } from '../pay';
 import { isOver, planRide, rideAt } from '../ride';
 import { fullVehicle, keepPlan, outsideProvider, ridePlans, rideScenarios } from '../ridePlans';
 import { fareOf, windowAround } from '../trip';
@@ -201,7 +201,7 @@ export function book(
       riders,
       numRiders: riders.reduce((sum, { count }) => sum + count, 0),
       accessibilityFeatures: wish.accessibilityFeatures ?? trip.accessibilityFeatures,
-      paymentMethodId: wish.paymentMethodId ?? null,
+      paymentMethodId: methodOf(world, owner, wish),
       paymentMethodTypeId: wish.paymentMethodTypeId ?? null,
       chargeId: wish.chargeId ?? null,
       notes: wish.notes ?? null,
