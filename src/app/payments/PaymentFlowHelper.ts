@@ -39,7 +39,7 @@ export class PaymentFlowHelper {
    * `throwPaymentFailureReasonAlert`; any other failure is thrown, for `handleActionError`.
    *
    * Each call may charge the rider anew. When an earlier try of the same action got no answer, look
-   * up first whether it went through (for a ride with `RequestStore.findLostRequest`).
+   * up first whether it went through, as `purchaseRequest` does for a ride.
    */
   static purchase<Value>(
     paymentMethod: Pick<PaymentMethod, 'id' | 'supportedPaymentFlows'> | null | undefined,

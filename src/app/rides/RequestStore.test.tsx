@@ -5,10 +5,12 @@ import { Profiler } from 'react';
 import { Text } from 'react-native';
 import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { startStandIn } from '../../../test/standIn';
-import { RequestStoreClass } from './RequestStore';
+import { purchaseRequest } from './purchaseRequest';
+import { RequestStore, RequestStoreClass } from './RequestStore';
 
 jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
 
@@ -203,13 +205,23 @@ describe('booking', () => {
     return (await getServerRides())[0]?.id ?? '';
   };
 
-  test('a lost booking is found before the rider pays for another one', async () => {
-    expect(await store.findLostRequest(await wish(), NOW)).toBeNull();
-    const lostId = await loseBooking();
-    const body = await wish();
-    await fail({ path: 'requests', method: 'GET', times: 1, effect: { refuse: true } });
-    await expect(store.findLostRequest(body, NOW)).rejects.toThrow();
-    expect((await store.findLostRequest(body, NOW))?.id).toBe(lostId);
+  test('a rider who presses again after a lost answer pays once', async () => {
+    const card = await control<PaymentMethod>('POST', 'records/paymentMethods', {
+      status: 'valid',
+      supportedPaymentFlows: ['clientHandled'],
+    });
+    const price = { amount: 5000, currency: 'cad' };
+    const press = async () => purchaseRequest(card, price, await wish(), NOW);
+
+    await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
+    await fail({ path: 'requests', method: 'GET', times: 2, effect: { refuse: true } });
+    await expect(press()).rejects.toThrow();
+    await expect(press()).rejects.toThrow();
+    const [ride] = await getServerRides();
+    expect(await press()).toMatchObject({ success: true, value: { id: ride?.id } });
+    expect(await getServerRides()).toHaveLength(1);
+    expect(await control('GET', 'records/charges')).toHaveLength(1);
+    RequestStore.clear();
   });
 
   test('a ride for another time is another ride than the lost one', async () => {

@@ -1,0 +1,28 @@
+import {
+  PaymentFlowHelper,
+  type Price,
+  type PurchaseResult,
+} from '@/app/payments/PaymentFlowHelper';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Request } from '@/domain/records/Request';
+import type { RequestBody } from '@/domain/records/RequestBody';
+import { RequestStore } from './RequestStore';
+
+type Arguments = Parameters<typeof RequestStore.createRequest>;
+
+/**
+ * Books a ride and pays for it. A ride that an earlier try booked, though no answer came, is neither
+ * booked nor paid for again.
+ */
+export async function purchaseRequest(
+  paymentMethod: PaymentMethod | null | undefined,
+  price: Price,
+  body: Omit<RequestBody, 'paymentMethodId' | 'chargeId'>,
+  time: Arguments[1],
+): Promise<PurchaseResult<Request>> {
+  const lost = await RequestStore.findLostRequest(body, time);
+  if (lost) return { success: true, value: lost };
+  return PaymentFlowHelper.purchase(paymentMethod, price, (reference) =>
+    RequestStore.createRequest({ ...body, ...reference }, time),
+  );
+}
