@@ -131,26 +131,34 @@ test('asks one service after another, and shows the earliest first', async () =>
   ]);
   expect(store.estimatesAreReady && store.estimatesAreAvailable).toBe(true);
   expect(store.getSelectedEstimate('none')).toBeNull();
-  expect(store.estimateError?.name).toBe('UserBannedError');
   expect(store.estimateErrorMap.get('failing')?.message).toBe('No.');
+  expect(store.estimateError).toBeNull();
 });
 
 test('a refresh that brings nothing new changes nothing, and takes back old failures', async () => {
   const store = new EstimateStore();
+  const getState = () => [
+    ...[store.estimateServices, store.estimateError, store.estimateErrorMap.get('a')],
+    ...store.estimateResponseMap.values(),
+  ];
+  const refresh = async () => {
+    const before = getState();
+    await store.fetchEstimates(trip);
+    return getState().every((value, at) => value === before[at]);
+  };
   services.mockResolvedValue({ services: [service('a'), service('b')] });
-  options.mockImplementation(async () => answer(free(100)));
-  options.mockRejectedValueOnce(new Error('Closed.'));
+  options.mockImplementation(async () => {
+    throw Object.assign(new Error('No.'), { name: 'UserBannedError' });
+  });
   await store.fetchEstimateServices(trip);
-  await store.fetchEstimates(trip);
-  expect(store.estimateError?.message).toBe('Closed.');
+  expect(await refresh()).toBe(false);
+  expect(store.estimateError?.name).toBe('UserBannedError');
+  expect(await refresh()).toBe(true);
 
-  await store.fetchEstimates(trip);
+  options.mockImplementation(async () => answer(free(100)));
+  expect(await refresh()).toBe(false);
   expect([store.estimateError, store.estimateErrorMap.size]).toEqual([null, 0]);
-  const before = [store.estimateServices, ...store.estimateResponseMap.values()];
-  await store.fetchEstimates(trip);
-  [store.estimateServices, ...store.estimateResponseMap.values()].forEach((value, at) =>
-    expect(value).toBe(before[at]),
-  );
+  expect(await refresh()).toBe(true);
 });
 
 test('an answer for the trip before changes nothing; a refresh waits for the running round', async () => {

@@ -34,7 +34,7 @@ export class EstimateStore {
   estimateServices: readonly EstimateService[] | null = null;
   /** By service id. Null: the service offers nothing; no entry: it wasn't asked yet. */
   estimateResponseMap = new Map<string, ServiceEstimate | null>();
-  /** What went wrong last, until a round without a failure. */
+  /** What went wrong last, if nothing is on offer. One closed service doesn't speak for the others. */
   estimateError: Error | null = null;
   estimateErrorMap = new Map<string, Error>();
   readonly loadingStore = new LoadingStore();
@@ -267,7 +267,7 @@ export class EstimateStore {
       riderId: AuthenticatorHelper.getUser().id,
       deepSearch: true,
     };
-    let hasFailed = false;
+    let failure: Error | null = null;
     for (const service of this.estimateServices ?? []) {
       const { serviceId } = service;
       try {
@@ -279,11 +279,10 @@ export class EstimateStore {
       } catch (error) {
         handleError({ error, silent: true });
         if (!isWanted()) return;
-        hasFailed = true;
-        this.setFailure(serviceId, error);
+        failure = this.keepFailure(serviceId, error);
       }
     }
-    if (!hasFailed) this.handleFailedEstimate(null);
+    this.handleFailedEstimate(this.estimatesAreAvailable ? null : failure);
     this.sortByEta();
     this.setReady();
   }
@@ -303,12 +302,14 @@ export class EstimateStore {
     if (!isSameAnswer(known, estimate)) this.estimateResponseMap.set(serviceId, estimate);
   }
 
-  private setFailure(serviceId: string, error: unknown): void {
+  private keepFailure(serviceId: string, error: unknown): Error {
+    this.estimateResponseMap.set(serviceId, null);
     // Riders read its message, and the HTTP client's own isn't for them.
     const told = isUnanswered(error) ? new Error(st.errors.networkError()) : (error as Error);
-    this.handleFailedEstimate(told);
-    this.estimateResponseMap.set(serviceId, null);
+    const known = this.estimateErrorMap.get(serviceId);
+    if (known?.name === told.name && known.message === told.message) return known;
     this.estimateErrorMap.set(serviceId, told);
+    return told;
   }
 
   private setReady(): void {

@@ -7,12 +7,7 @@ import type { EstimateService } from '@/domain/records/EstimateService';
 import { Text } from '@/ui/text/Text';
 import { ConditionalEligibilityHelper } from '../eligibility/ConditionalEligibilityHelper';
 import { ConditionalEligibilitySubtitle } from '../eligibility/ConditionalEligibilitySubtitle';
-import {
-  calculateDropoffTime,
-  calculatePickupTime,
-  getDropoffTimeString,
-  getPickupTimeString,
-} from '../time/estimateTimes';
+import { getFormattedTimeString } from '../time/estimateTimes';
 
 const texts = st.components.rideOptionsCard;
 
@@ -50,20 +45,9 @@ function getTimeText(
   const isPickupTold =
     estimate.intentType === RequestIntentType.LeaveAt ||
     AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisplayOnlyPickupTimeInRideOptions);
-  if (isPickupTold) {
-    const { pickupTimeLow, pickupTimeHigh, pickupTime } = calculatePickupTime(estimate);
-    return getPickupTimeString(
-      pickupTimeLow,
-      pickupTimeHigh,
-      pickupTime,
-      serviceShowPickupDropoffWindows,
-    );
-  }
-  const { dropoffTimeLow, dropoffTimeHigh, dropoffTime } = calculateDropoffTime(estimate);
-  return getDropoffTimeString(
-    dropoffTimeLow,
-    dropoffTimeHigh,
-    dropoffTime,
-    serviceShowPickupDropoffWindows,
-  );
+  const { minTs, maxTs, ts } = isPickupTold
+    ? estimate.estimatedPickupTime
+    : estimate.estimatedDropoffTime;
+  const end = isPickupTold ? 'Pickup' : 'Dropoff';
+  return getFormattedTimeString(minTs, maxTs, ts, serviceShowPickupDropoffWindows, end);
 }
