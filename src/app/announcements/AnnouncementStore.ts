@@ -22,7 +22,11 @@ export class AnnouncementStoreClass implements PersistedStore {
   private newestFetch = Promise.resolve();
 
   constructor() {
-    makeAutoObservable(this, { announcements: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'newestFetch'>(
+      this,
+      { announcements: observableRef, newestFetch: false },
+      { autoBind: true },
+    );
   }
 
   /** Ends with the newest fetch: only then what an overtaken one was asked for is here, too. */

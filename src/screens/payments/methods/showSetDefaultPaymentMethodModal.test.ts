@@ -11,7 +11,8 @@ const follow = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(LegacyApiClient, 'patch').mockResolvedValue({ status: 200, text: '', body: {} });
+  const body = { id: 'rider' };
+  jest.spyOn(LegacyApiClient, 'patch').mockResolvedValue({ status: 200, text: '', body });
   AuthenticatorHelper.setUserOrgToken('token');
 });
 
