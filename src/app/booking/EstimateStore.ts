@@ -92,6 +92,10 @@ export class EstimateStore {
     );
   }
 
+  /**
+   * Begins anew. It resolves for an input that was overtaken meanwhile, too: only the newest caller
+   * may go on to `fetchEstimates`.
+   */
   async fetchEstimateServices(input: EstimateInput): Promise<void> {
     this.clear();
     try {
@@ -130,7 +134,7 @@ export class EstimateStore {
         end_lat: query.requestedDropoffLatitude,
         end_lng: query.requestedDropoffLongitude,
       });
-      costs = body.cost_estimates;
+      costs = body.cost_estimates ?? [];
     } catch (error) {
       // The partner knows nothing of the rider's sign-in: its refusal must not end it.
       markFailure(error, () => false);
