@@ -140,10 +140,14 @@ test('a rider whose profile lacks an answer sees at once which one', async () =>
 
   const summary = page.getByText('There are 9 errors in this form:');
   await summary.waitFor();
-  await page.waitForTimeout(500); // The form scrolls there.
-  const { y } = (await summary.boundingBox())!;
-  expect(y).toBeGreaterThan(0);
-  expect(y).toBeLessThan(500);
+  // The form scrolls there.
+  await page.waitForFunction(
+    (heading) => {
+      const { top } = heading!.getBoundingClientRect();
+      return top > 0 && top < 500;
+    },
+    await summary.elementHandle(),
+  );
   await takePicture(page, 'profile-missing');
 });
 
