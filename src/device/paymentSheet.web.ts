@@ -3,8 +3,10 @@ import type { PaymentSheet, PaymentSheetFailure } from './paymentSheet.types';
 import { getPlatformHost } from './platformHost.web';
 
 const CLOSED: PaymentSheetFailure = { code: 'Canceled', message: 'The sheet was closed.' };
+/** Keeps presses from the screen beneath, as a phone's sheet does. */
+const BACKDROP_STYLE = 'position:fixed;inset:0;z-index:1000;background:#0008';
 const FRAME_STYLE =
-  'position:fixed;inset:auto 0 0;width:100%;height:60%;border:0;border-radius:16px 16px 0 0;background:white;box-shadow:0 0 0 100vmax #0008';
+  'position:absolute;bottom:0;width:100%;height:60%;border:0;border-radius:16px 16px 0 0;background:white';
 
 let clientSecret = '';
 
@@ -17,6 +19,8 @@ export const paymentSheet: PaymentSheet = {
   },
   present: () =>
     new Promise((resolve) => {
+      const backdrop = document.createElement('div');
+      backdrop.style.cssText = BACKDROP_STYLE;
       const frame = document.createElement('iframe');
       frame.title = 'Payment sheet';
       frame.style.cssText = FRAME_STYLE;
@@ -25,7 +29,7 @@ export const paymentSheet: PaymentSheet = {
       const close = (failure?: PaymentSheetFailure) => {
         window.removeEventListener('message', handleMessage);
         releaseBackButton();
-        frame.remove();
+        backdrop.remove();
         resolve(failure);
       };
       const handleMessage = ({ source, data }: MessageEvent<{ navigatesTo?: string }>) => {
@@ -41,7 +45,8 @@ export const paymentSheet: PaymentSheet = {
         return true;
       });
       window.addEventListener('message', handleMessage);
-      document.body.append(frame);
+      backdrop.append(frame);
+      document.body.append(backdrop);
     }),
   resetCustomer: async () => {},
 };

@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { StripePage } from '@/device/StripePage';
 
 interface Props {
@@ -15,11 +15,14 @@ interface Props {
 export const StripePageWithEnds = (props: Props) => {
   const { html, marks, onSuccess, onCancel, renderOnComplete } = props;
   const [isOver, setOver] = useState(false);
+  // A phone may tell of one address twice before the page is gone.
+  const hasEnded = useRef(false);
 
   const handleAddress = (address: string) => {
     const isSuccess = address.includes(marks.Success);
-    if (isOver || (!isSuccess && !address.includes(marks.Cancel))) return;
+    if (hasEnded.current || (!isSuccess && !address.includes(marks.Cancel))) return;
 
+    hasEnded.current = true;
     setOver(true);
     if (isSuccess) onSuccess();
     else onCancel();

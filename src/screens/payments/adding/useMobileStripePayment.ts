@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -13,6 +13,7 @@ import { st } from '@/app/texts/st';
 import { authenticationSession } from '@/device/authenticationSession';
 import { paymentSheet } from '@/device/paymentSheet';
 import type { PaymentSheetFailure } from '@/device/paymentSheet.types';
+import { MAKER } from '@/domain/constants/MAKER';
 import { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
 import { WebColors } from '@/ui/theme/WebColors';
 import { fetchAddedStripeMethod } from './fetchAddedStripeMethod';
@@ -37,6 +38,14 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
   const publishableKey = PaymentFlowHelper.getStripePublishableKey();
   const accountId = PaymentFlowHelper.getStripeAccountId();
   const isOffered = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderStripePaymentSDK);
+
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
 
   const fail = (message = SETUP_FAILED) => {
     setError(message);
@@ -78,7 +87,7 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
       const failure = await paymentSheet.prepare({
         clientSecret,
         customerId,
-        merchantName: 'Yarvo',
+        merchantName: MAKER.name,
         allowsDelayedMethods: methods.includes(StripePaymentMethodType.SepaDebit),
         primaryColor: WebColors.interactivePrimary,
       });
@@ -97,7 +106,8 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
     setLoading(true);
     const isPrepared = await prepare();
     setLoading(false);
-    if (!isPrepared) return;
+    // The sheet would open above whatever the rider has gone on to.
+    if (!isPrepared || hasLeft.current) return;
 
     const failure = await paymentSheet.present();
     if (failure?.code === 'Canceled') return;

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { accessibilityDescription } from '@/device/accessibilityDescription';
@@ -9,7 +10,6 @@ import { lightColors } from '@/ui/theme/lightColors';
 import type { PaymentMethodRow } from './PaymentMethodRow';
 import { RiderPaymentMethodHelper } from './RiderPaymentMethodHelper';
 import { VirtualConnectedAccountType } from './VirtualConnectedAccountType';
-import { observer } from 'mobx-react-lite';
 
 interface Props {
   paymentMethod: PaymentMethodRow;

@@ -3,7 +3,6 @@ import { Image, StyleSheet } from 'react-native';
 import type { NoParams } from '@/app/navigation/NoParams';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
-
 import { Images } from '@/ui/pictures/Images';
 import { Text } from '@/ui/text/Text';
 import { PaymentDefaultButton } from './PaymentDefaultButton';

@@ -5,6 +5,8 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { showSetDefaultPaymentMethodModal } from './showSetDefaultPaymentMethodModal';
 
+jest.mock('@/ui/confirmation/showConfirmation', () => ({ showConfirmation: jest.fn() }));
+
 const method = (id: string, isDefault = false) => ({ id, default: isDefault }) as PaymentMethod;
 const ask = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
 const follow = jest.fn();
