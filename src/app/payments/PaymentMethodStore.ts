@@ -3,6 +3,7 @@ import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
 import { showNoAnswer } from '@/app/errors/showNoAnswer';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
@@ -175,7 +176,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
       if (!linked) showNoAnswer();
       return linked?.id ?? null;
     } catch (error) {
-      handleError({ error });
+      handleActionError(error);
       return null;
     }
   }
@@ -237,7 +238,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
       const token = AuthenticatorHelper.userOrgToken;
       return token ? await operation(token, AuthenticatorHelper.beginSession()) : undefined;
     } catch (error) {
-      handleError({ error, silent });
+      if (silent) handleError({ error, silent });
+      else handleActionError(error);
       return undefined;
     } finally {
       this.setLoading(false);

@@ -44,14 +44,17 @@ export const recordWith =
 export const isOrigin: Check = (part) =>
   isText(part) && /^https?:\/\/[^\s/?#]+$/.test(String(part));
 
-export const isPoint: Check = recordWith({ coordinates: (part) => isPosition(part) });
-/** Polygons are rings of positions, some of them nested once more. */
-export const isArea: Check = recordWith({ type: isText, coordinates: (part) => holdsRings(part) });
-
 const isPosition: Check = (part) => Array.isArray(part) && isNumber(part[0]) && isNumber(part[1]);
+const someOf =
+  (check: Check): Check =>
+  (part) =>
+    Array.isArray(part) && part.length > 0 && part.every(check);
+const isPolygon = someOf(someOf(isPosition));
 
-const holdsRings: Check = (part) =>
-  Array.isArray(part) && part.length > 0 && (part.every(isPosition) || part.every(holdsRings));
+export const isPoint = recordWith({ coordinates: isPosition });
+export const isArea: Check = (part) =>
+  isRecord(part) &&
+  (part.type === 'MultiPolygon' ? someOf(isPolygon) : isPolygon)(part.coordinates);
 
 const isRecord = (part: unknown): part is Record<string, unknown> =>
   typeof part === 'object' && part !== null && !Array.isArray(part);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { handleError } from '@/app/errors/handleError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { st } from '@/app/texts/st';
 import { useActionSheet } from '@/device/actionSheet';
 import { pictures } from '@/device/pictures';
@@ -28,7 +28,7 @@ export const SetProfile = () => {
           if (index === PhotoAction.Camera) setImage(await SetProfileHelper.pickCamera());
           if (index === PhotoAction.Library) setImage(await SetProfileHelper.pickImageFromLib());
         } catch (error) {
-          handleError({ error });
+          handleActionError(error);
         }
       },
     );
