@@ -12,7 +12,7 @@ import { UncertainOutcomeError } from './UncertainOutcomeError';
  * answer, too, and however soon after another failure.
  */
 export function handleActionError(error: unknown): void {
-  if (error instanceof UncertainOutcomeError) showFailure(error.title, error.message);
+  if (error instanceof UncertainOutcomeError) handleError({ error });
   else if (isUnanswered(error)) showNoAnswer();
   else {
     handleError({ error, silent: true });

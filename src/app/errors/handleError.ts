@@ -6,6 +6,8 @@ import { displayErrorAlert } from './displayErrorAlert';
 import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
 import { isSignInRefused } from './isSignInRefused';
 import { readFailure } from './readFailure';
+import { showFailure } from './showFailure';
+import { UncertainOutcomeError } from './UncertainOutcomeError';
 
 /** Of failures that follow each other this closely, the first one alone is told. */
 const QUIET_MS = 2000;
@@ -18,6 +20,11 @@ let lastErrorTs: number | null = null;
  */
 export function handleError({ error, silent = false }: { error: unknown; silent?: boolean }): void {
   captureError(error);
+  if (error instanceof UncertainOutcomeError) {
+    // The rider has to know, however many failures came just before.
+    if (!silent) showFailure(error.title, error.message);
+    return;
+  }
 
   const failure = readFailure(error);
   if (isSignInRefused(failure)) {
