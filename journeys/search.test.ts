@@ -100,6 +100,14 @@ test('a place is set on the map, and the newest place of the map counts', async 
   await dragMap(page);
   await page.locator('[data-testid=searchDestination]:not([value="Loading..."])').waitFor();
   await takePicture(page, 'search-7-map');
+
+  // A press into a field leads back to the list, without a choice.
+  await page.getByTestId('searchStart').click();
+  await page.getByTestId('Current Location').waitFor();
+  const destination = page.getByTestId('searchDestination');
+  expect(await destination.inputValue()).toMatch(/^\d+ /);
+  await destination.click();
+  await page.getByTestId('Set location on map').click();
   await confirm.click();
   await page.getByTestId('confirmOrigin').waitFor();
   await page.context().close();

@@ -146,8 +146,9 @@ export class TripSearch {
 
   handleOnFocus(type: SearchFieldType): void {
     this.activeDescendantIndex = -1;
-    if (this.isShowingMap && type !== this.currentType) {
-      this.takeMapCenter();
+    // Without a press: with a hardware keyboard or a screen reader.
+    if (this.isShowingMap) {
+      if (type !== this.currentType) this.takeMapCenter();
       this.setIsShowingMap(false);
     }
     store.handleFocusChange(type);

@@ -12,12 +12,13 @@ import { lightColors } from '@/ui/theme/lightColors';
 const MAX_TEXT_SCALE = 2;
 
 type InputProps = ComponentProps<typeof TextInput>;
-type Props = Omit<InputProps, 'style'> & {
+type Props = Omit<InputProps, 'style' | 'onPressIn'> & {
   /** The rider edits this one: it takes the focus. */
   selected?: boolean;
   error?: string | null;
   /** The list's row that the arrow keys have reached, by its id. */
   ariaActivedescendant?: string;
+  onPressIn?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: InputProps['style'];
 };
@@ -31,6 +32,7 @@ export const AutoSuggestTextInput = ({
   inputStyle,
   autoFocus = false,
   accessibilityHint,
+  onPressIn,
   value,
   onChangeText,
   ...inputProps
@@ -55,8 +57,15 @@ export const AutoSuggestTextInput = ({
     input.current?.focus();
   };
 
+  // Before the field has the focus. The touch itself goes on to the field.
+  const handleTouch = () => {
+    onPressIn?.();
+    return false;
+  };
+
   return (
     <View
+      onStartShouldSetResponderCapture={handleTouch}
       style={[styles.frame, selected && styles.selected, !!error && styles.wrong, containerStyle]}
     >
       <TextInput
