@@ -4,7 +4,9 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { MemoryRouter } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
 import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { afterInteractions } from '@/device/afterInteractions';
 import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
+import { preloadHome } from '@/shell/navigation/preloadHome';
 import { Confirmation } from '../Confirmation';
 import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
@@ -19,6 +21,8 @@ export const AppChild = observer(() => {
   useEffect(() => {
     setUpOnce();
     void gate.start();
+    // While the first answers are on their way there is time for what most riders see next.
+    afterInteractions(preloadHome);
   }, [gate]);
 
   return (
