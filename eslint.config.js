@@ -60,6 +60,21 @@ module.exports = [
     rules: { '@typescript-eslint/no-redeclare': 'off' },
   },
   {
+    // The types tell these already, and the linter would read every module once more for them.
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-unresolved': 'off',
+    },
+  },
+  {
+    files: ['sandbox/desk/**'],
+    languageOptions: { globals: globals.browser },
+  },
+  {
     files: ['*.js', 'scripts/**'],
     languageOptions: { globals: globals.node },
   },

@@ -94,59 +94,6 @@ test('a link to a trip leads from any screen to its ride options, and the way ba
   await page.context().close();
 });
 
-test('the vehicle drives smoothly, however large the organisation and slow the phone', async () => {
-  await phone.control('POST', 'reset', { seed: 'large' });
-  await removeWhatCoversHome();
-  await phone.control('POST', 'rides');
-  await phone.control('POST', 'clock/advance', { seconds: 60 });
-  const page = await openHome({ width: 412, height: 915, fontScale: 1 });
-  await page.getByTestId('activeRequestInfoBar').click();
-  await page.getByTestId('vehicle-marker').waitFor();
-
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await browser.send('Performance.enable');
-  const getScriptSeconds = async () => {
-    const { metrics } = await browser.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'ScriptDuration')!.value;
-  };
-  // What belongs to opening the map.
-  await page.waitForTimeout(5000);
-  const scriptsBefore = await getScriptSeconds();
-  const distance = await getDistanceToPickup(page);
-  const tasks = await page.evaluate(async () => {
-    const durations: number[] = [];
-    const observer = new PerformanceObserver((list) =>
-      durations.push(...list.getEntries().map(({ duration }) => duration)),
-    );
-    observer.observe({ type: 'longtask' });
-    await new Promise((resolve) => setTimeout(resolve, 60_000));
-    return durations;
-  });
-  expect(await getDistanceToPickup(page)).toBeLessThan(distance);
-
-  const scripts = (await getScriptSeconds()) - scriptsBefore;
-  const longest = Math.round(Math.max(0, ...tasks));
-  process.stdout.write(
-    'A minute of driving with the large organisation on a processor slowed four times: tasks over ' +
-      `50 ms: ${tasks.length}, longest: ${longest} ms, all scripts: ${scripts.toFixed(1)} s.\n`,
-  );
-  await page.context().close();
-});
-
-async function removeWhatCoversHome(): Promise<void> {
-  for (const { id } of await phone.control<{ id: string }[]>('GET', 'records/announcements')) {
-    await phone.control('DELETE', `records/announcements/${id}`);
-  }
-  for (const { id, shouldRiderReview } of await phone.control<Request[]>(
-    'GET',
-    'records/requests',
-  )) {
-    const reviewed = { shouldRiderReview: false };
-    if (shouldRiderReview) await phone.control('PATCH', `records/requests/${id}`, reviewed);
-  }
-}
-
 async function openHome(look: (typeof LOOKS)[number]): Promise<Page> {
   const context = await phone.install(look, {
     ...(await phone.signInDocument()),

@@ -18,6 +18,7 @@ import { gzipSync } from 'node:zlib';
 const root = path.join(import.meta.dirname, '..');
 const require = createRequire(import.meta.url);
 require('./ready.cjs');
+const { version } = require('../package.json');
 const { brandName, buildFolder, readBrand } = require('./brand.cjs');
 
 const platform = process.argv[2];
@@ -33,10 +34,8 @@ const folder = buildFolder(platform);
 const stamp = path.join(folder, '.sources');
 const sources = hashSources();
 
-if (!process.argv.includes('--if-changed') || !isBuilt()) {
-  await build();
-  if (platform === 'android') printSize();
-}
+if (!process.argv.includes('--if-changed') || !isBuilt()) await build();
+if (platform === 'android') printSize();
 
 function isBuilt() {
   return existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
@@ -81,7 +80,7 @@ function runExpo(args, keptScript) {
 }
 
 function hashSources() {
-  const hash = createHash('sha256');
+  const hash = createHash('sha256').update(version);
   const places = [
     'src',
     `brands/${brandName()}`,
@@ -89,7 +88,6 @@ function hashSources() {
     'app.config.js',
     'babel.config.js',
     'metro.config.js',
-    'package.json',
     'package-lock.json',
   ];
   for (const file of places.flatMap((place) => listFiles(path.join(root, place)))) {

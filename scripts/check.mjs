@@ -15,19 +15,25 @@ await step('Chromium', async () => {
   chromium = requireChromium();
 });
 
+// For most of its time a build keeps a single processor busy, so other checks run beside it.
+const browserBuilds = Promise.all([
+  step('Browser build', () => run('node', ['scripts/build.mjs', 'web', '--if-changed'])),
+  step('Browser build of another agency', () =>
+    run('node', ['scripts/build.mjs', 'web', '--if-changed'], { BRAND: 'brinvale' }),
+  ),
+]);
 await Promise.all([
   step('Types', () => run('npx', ['tsc', '--noEmit'])),
   step('Lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
   step('Format', () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.'])),
-  step('Browser build', () => run('node', ['scripts/build.mjs', 'web', '--if-changed'])),
 ]);
-await Promise.all([
-  step('Android build', () =>
-    run('node', ['scripts/build.mjs', 'android'], /^Android bytecode.*$/m),
-  ).then(() => step('Android opens', () => run('node', ['scripts/openAndroid.mjs']))),
-  jest('Tests', ['logic', 'app']),
-]);
+const androidBuild = step('Android build', () =>
+  run('node', ['scripts/build.mjs', 'android', '--if-changed']),
+).then(() => step('Android opens', () => run('node', ['scripts/openAndroid.mjs'])));
+await jest('Tests', ['logic', 'app']);
+await browserBuilds;
 if (chromium) await jest('Journeys', ['journeys']);
+await androidBuild;
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
@@ -62,7 +68,7 @@ async function jest(name, projects) {
     '--forceExit',
     `--outputFile=${report}`,
   ];
-  const output = await run('npx', args, /[^]*/).catch((error) => error.message);
+  const output = await run('npx', args).catch((error) => error.message);
   try {
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
       readFileSync(report, 'utf8'),
@@ -77,22 +83,23 @@ async function jest(name, projects) {
   }
 }
 
-/** Fails with what the command printed; otherwise returns the part that `wanted` finds in it. */
-function run(command, args, wanted) {
+/** Fails with what the command printed; otherwise returns what it said on standard output. */
+function run(command, args, settings) {
   const child = spawn(command, args, {
     cwd: root,
-    env: { ...process.env, CHROMIUM_PATH: chromium || undefined, FORCE_COLOR: '0' },
+    env: { ...process.env, CHROMIUM_PATH: chromium || undefined, FORCE_COLOR: '0', ...settings },
     stdio: ['ignore', 'pipe', 'pipe'],
     shell: process.platform === 'win32',
   });
+  let said = '';
   let output = '';
-  child.stdout.on('data', (text) => (output += text));
-  child.stderr.on('data', (text) => (output += text));
+  child.stdout.on('data', (text) => (said += text));
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
   return new Promise((resolve, reject) => {
     child.on('error', reject);
     child.on('close', (code) => {
       if (code !== 0) reject(new Error(output.trim()));
-      else resolve(wanted?.exec(output)?.[0] ?? '');
+      else resolve(said.trim());
     });
   });
 }
