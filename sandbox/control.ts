@@ -24,7 +24,7 @@ import {
 } from './frame/checks';
 import { fail } from './frame/Failure';
 import type { Owner } from './frame/Records';
-import { openRoute, type Params, type Route, type Signature, type Size } from './frame/route';
+import { openRoute, type Params, type Route, type Signature, Size } from './frame/route';
 import type { World } from './frame/World';
 import { readTime } from './options';
 import { inState } from './ride';
@@ -36,13 +36,12 @@ const control = <S extends Signature>(
 ) => openRoute(signature, handle, { host: 'both', status: 200 });
 
 const recordKinds = families.flatMap((family) => family.records ?? []);
-const sizes = { full: 'full', empty: 'empty', large: 'large' } as const;
 const texts = optional(list(text));
 
 /** The ways to steer the sandbox. No fault touches them. */
 export const controlRoutes: Route[] = [
   control('POST /control/reset', (call) => {
-    const { seed } = call.body(object({ seed: withDefault(oneOf<Size>(sizes), 'full') }));
+    const { seed } = call.body(object({ seed: withDefault(oneOf(Size), 'full') }));
     call.world.startOver(seed);
   }),
 

@@ -15,6 +15,7 @@ export const usualFlags = [
   'paymentMethodTypesInDodudEru',
   'multiEstimateRider',
   'locationNotes',
+  'mergeZonesOnRider',
 ];
 
 export const allFlags = [
@@ -24,7 +25,6 @@ export const allFlags = [
   'disableDodudEruPhotoEditing',
   'disableUpdatingDefaultProfileFields',
   'multimodal',
-  'mergeZonesOnRider',
   'riderShowNewStopMarkers',
   'renameAccessibilityFeatures',
   'allowBookingWithoutPaymentMethod',

@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+import { Size } from './frame/route';
 
 /** How the stand-in starts. Each has a default. */
 export type SandboxOptions = {
@@ -15,6 +16,8 @@ export type SandboxOptions = {
   /** Feature flags of every organisation. */
   flags?: string[] | 'all';
   scenarios?: string[];
+  /** Which records there are at the start. */
+  seed?: Size;
   /** A phone code that always passes. */
   code?: string;
   /** Origins or addresses to which the identity redirect may lead. */
@@ -39,6 +42,7 @@ const help: Record<string, string> = {
   latency: 'milliseconds added to every answer',
   flags: 'feature flags of every organisation, a,b or all',
   scenario: 'a scenario that is on from the start, repeatable',
+  seed: `records of the start: ${Object.keys(Size).join(', ')}`,
   code: 'a phone code that always passes',
   'return-to': 'where the identity redirect may lead, repeatable',
   reviewer: 'name:password of the test login',
@@ -62,6 +66,7 @@ export function parseOptions(args: string[]): StartOptions {
     latencyMs: atLeast(0, 'latency', values.latency),
     flags: values.flags === 'all' ? 'all' : values.flags?.split(',').filter(Boolean),
     scenarios: values.scenario,
+    seed: readSize(values.seed),
     code: values.code,
     returnTo: values['return-to'],
     reviewer: { name, password },
@@ -93,6 +98,7 @@ function readArguments(args: string[]) {
         latency: { type: 'string' },
         flags: { type: 'string' },
         scenario: { type: 'string', multiple: true },
+        seed: { type: 'string' },
         code: { type: 'string' },
         'return-to': { type: 'string', multiple: true },
         reviewer: { type: 'string' },
@@ -104,6 +110,11 @@ function readArguments(args: string[]) {
     const known = Object.entries(help).map(([name, does]) => `  --${name.padEnd(14)} ${does}`);
     throw new Error([`${reason}. These options are known:`, ...known].join('\n'));
   }
+}
+
+function readSize(name = 'full'): Size {
+  if (name in Size) return name as Size;
+  throw new Error(`--seed takes one of ${Object.keys(Size).join(', ')}.`);
 }
 
 function port(name: string, value: string | undefined, fallback: number): number {

@@ -25,14 +25,19 @@ const building = new Reply(
 
 /**
  * A file of the app's exported browser build, or the page itself for every path without an ending.
- * The page hands the configuration to the app.
+ * The page hands the configuration to the app, and runs the scripts before it.
  */
-export function findPage(pathname: string, folder: string | null, configuration: object): Reply {
+export function findPage(
+  pathname: string,
+  folder: string | null,
+  configuration: object,
+  scripts: string[] = [],
+): Reply {
   if (!path.extname(pathname)) {
     const page = folder && readInside(folder, 'index.html');
     if (!page) return building;
     const headers = { 'Content-Type': HTML, 'Cache-Control': 'no-store' };
-    return new Reply(200, headers, withConfiguration(page.toString(), configuration));
+    return new Reply(200, headers, withConfiguration(page.toString(), configuration, scripts));
   }
 
   const file = folder && readInside(folder, pathname);
@@ -50,10 +55,11 @@ function readInside(folder: string, name: string): Buffer | null {
   }
 }
 
-function withConfiguration(page: string, configuration: object): string {
+function withConfiguration(page: string, configuration: object, scripts: string[]): string {
   const record = JSON.stringify(configuration).replaceAll('<', '\\u003c');
-  return page.replace(
-    '</head>',
-    () => `<script>globalThis.APP_CONFIG = ${record};</script></head>`,
-  );
+  const first = [
+    `<script>globalThis.APP_CONFIG = ${record};</script>`,
+    ...scripts.map((address) => `<script src="${address}"></script>`),
+  ];
+  return page.replace('</head>', () => `${first.join('')}</head>`);
 }

@@ -51,7 +51,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     await Promise.all([global.close(), regional.close()]);
   };
   try {
-    startOver('full');
+    startOver(options.seed ?? 'full');
   } catch (error) {
     await close();
     throw error;

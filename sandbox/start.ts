@@ -2,9 +2,10 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
 import { buildFolder, readBrand } from '../scripts/brand.cjs';
-import { deskPage } from './desk';
+import { cities, vancouver } from './cities';
 import { endWhenAsked } from './endWhenAsked';
 import { findMedia } from './families/media';
+import { seededPhoneNumber } from './families/riders';
 import { listen } from './frame/listen';
 import type { Reply } from './frame/Reply';
 import { greeting } from './greeting';
@@ -12,6 +13,8 @@ import { openInBrowser } from './openInBrowser';
 import { parseOptions } from './options';
 import { findPage } from './page';
 import { type Sandbox, startSandbox } from './server';
+
+const deskFolder = path.join(__dirname, 'desk');
 
 /** The stand-in and, from an origin of its own, the app. */
 async function main(): Promise<void> {
@@ -21,8 +24,10 @@ async function main(): Promise<void> {
   let sandbox: Sandbox | undefined;
   let folder: string | null = null;
 
-  const findReply = (pathname: string, hosts: Sandbox): Reply => {
-    if (pathname === '/desk') return deskPage(hosts);
+  const findReply = (pathname: string, query: string, hosts: Sandbox): Reply => {
+    if (/^\/desk\b/.test(pathname)) {
+      return findPage(pathname.slice('/desk'.length), deskFolder, describeDesk(hosts));
+    }
     const configuration = {
       ...brand.configuration,
       API_HOST: hosts.global,
@@ -30,13 +35,14 @@ async function main(): Promise<void> {
       LYFT_HOST: hosts.global,
     };
     const media = findMedia(pathname.replace(/^\/media\//, ''));
-    return media ?? findPage(pathname, folder, configuration);
+    const scripts = query === 'desk' ? ['/desk/phone.js'] : [];
+    return media ?? findPage(pathname, folder, configuration, scripts);
   };
   const page = await listen((request, response) => {
     // A page left open from before may ask while the hosts are still starting.
     if (!sandbox) return void response.destroy();
-    const [pathname = '/'] = (request.url ?? '/').split('?');
-    const { status, headers, content } = findReply(pathname, sandbox);
+    const [pathname = '/', query = ''] = (request.url ?? '/').split('?');
+    const { status, headers, content } = findReply(pathname, query, sandbox);
     response.writeHead(status, headers).end(content);
   }, options.appPort);
   const app = `http://localhost:${page.port}`;
@@ -51,6 +57,16 @@ async function main(): Promise<void> {
   console.log(JSON.stringify({ app, global: sandbox.global, regional: sandbox.regional }));
   if (options.open) openInBrowser(`${app}/desk`);
 }
+
+/** What the page beside the phone needs to know. */
+const describeDesk = ({ regional }: Sandbox) => ({
+  control: `${regional}/control/`,
+  phoneNumber: seededPhoneNumber.replace(/(\d)(\d{3})(\d{3})/, '$1 $2 $3 '),
+  positions: {
+    usual: vancouver.centre,
+    ...Object.fromEntries(cities.map(({ organizationId, centre }) => [organizationId, centre])),
+  },
+});
 
 async function buildPage(): Promise<void> {
   const script = path.join(__dirname, '..', 'scripts', 'build.mjs');

@@ -185,6 +185,46 @@ export class Streets {
           coordinates: this.lineOf(street),
         },
       })),
+      ...this.outskirts(),
+    ];
+  }
+
+  /** Around the city, for the map alone: its streets go on for a while, the main ones further. */
+  private outskirts(): Feature[] {
+    const isCity = ([column, row]: Spot) => Math.abs(column) <= columns && Math.abs(row) <= rows;
+    const isSuburb = ([column, row]: Spot) =>
+      Math.abs(column) <= 1.6 * columns && Math.abs(row) <= 1.6 * rows;
+
+    const draw = (isMain: boolean, line: Spot[]): Feature[] => {
+      const pieces: Spot[][] = [[]];
+      line.forEach((corner, at) => {
+        const isDrawn = this.isAshore(...corner) && (isMain || isSuburb(corner));
+        const isKnown = isCity(corner) && isCity(line[at + 1] ?? corner);
+        if (isDrawn) pieces.at(-1)?.push(corner);
+        if (!isDrawn || isKnown) pieces.push([]);
+      });
+      return pieces
+        .filter(({ length }) => length > 1)
+        .map((piece) => ({
+          type: 'Feature',
+          properties: { kind: isMain ? 'mainStreet' : 'street' },
+          geometry: { type: 'LineString', coordinates: piece.map((each) => this.corner(...each)) },
+        }));
+    };
+    const [across, along] = [range(-26, 26), range(-30, 30)];
+    return [
+      ...along.flatMap((row) =>
+        draw(
+          row % 3 === 0,
+          across.map((column) => [column, row]),
+        ),
+      ),
+      ...across.flatMap((column) =>
+        draw(
+          column % 4 === 0,
+          along.map((row) => [column, row]),
+        ),
+      ),
     ];
   }
 
@@ -202,12 +242,15 @@ export class Streets {
     this.seaSide * (2550 + 220 * Math.sin(x / 900) + 120 * Math.sin(x / 330));
 
   private isBuilt(column: number, row: number): boolean {
-    const [x, y] = spotAt(column, row);
-    const isAshore = y * this.seaSide < this.coastAt(x) * this.seaSide - 60;
     const isInPark = parks.some(
       ([west, south, east, north]) => column > west && column < east && row > south && row < north,
     );
-    return isAshore && !isInPark;
+    return this.isAshore(column, row) && !isInPark;
+  }
+
+  private isAshore(column: number, row: number): boolean {
+    const [x, y] = spotAt(column, row);
+    return y * this.seaSide < this.coastAt(x) * this.seaSide - 60;
   }
 
   /** A line of corners. Where water or a park cuts it, the street goes on behind under the same name. */

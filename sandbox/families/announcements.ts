@@ -49,7 +49,7 @@ export const announcementsFamily: Family = {
         icon: AnnouncementIcon.Bullhorn,
         color: '#1d5fa8',
         openUrl: 'https://help.example/fares',
-        isAcknowledgementRequired: true,
+        isAcknowledgementRequired: size !== 'calm',
         priority: 3,
       });
       all.add({

@@ -51,8 +51,8 @@ export const favoritesFamily: Family = {
         });
 
       const [, library, , , , , pool, , school] = placesOf(city);
-      add(Home, corner(-5, -2));
-      add(Work, corner(5, 3));
+      add(Home, corner(-5, -2), 'Home');
+      add(Work, corner(5, 3), 'Work');
       add(Gym, pool?.position, pool?.name);
       add(School, school?.position, school?.name);
       add(Other, library?.position, library?.name);

@@ -34,14 +34,14 @@ export const historyFamily: Family = {
       for (let at = past; at > 0; at--) {
         const pickupTs = now - at * DAY + (at % 5) * 3600;
         const { id } = ride(at, pickupTs, pickupTs - 3600);
-        if (at > 1) requests(world).change(id, { shouldRiderReview: false });
+        if (at > 1 || size === 'calm') requests(world).change(id, { shouldRiderReview: false });
         if (at % 6 === 0) cancel(world, id, pickupTs - 600, at % 12 === 0);
       }
 
       const morning = localInstant(now, city.timezone, { days: 1, seconds: 8.5 * 3600 });
       ride(2, morning, now - DAY);
       ride(5, morning + 2 * DAY + 9 * 3600, now - DAY);
-      if (city.currency === 'cad') ride(3, now + 480, now - 1800);
+      if (city.currency === 'cad' && size !== 'calm') ride(3, now + 480, now - 1800);
     }
   },
 };

@@ -24,7 +24,9 @@ import type { RecordsOf } from './Records';
 import type { Scenario } from './scenario';
 import type { Host, World } from './World';
 
-export type Size = 'full' | 'empty' | 'large';
+/** `calm` is `full` without a ride on its way, a review that is due and a notice to confirm. */
+export const Size = { full: 'full', calm: 'calm', empty: 'empty', large: 'large' } as const;
+export type Size = keyof typeof Size;
 
 export type Family = {
   routes: Route[];

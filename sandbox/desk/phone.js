@@ -1,0 +1,48 @@
+/**
+ * Runs in the phone's page before the app does. The app then lives in the time of the stand-in and
+ * stands where vehicles drive, wherever this browser is.
+ */
+const desk = window.parent;
+const RealDate = Date;
+const { setTimeout: begin, clearTimeout: end } = window;
+const minuteTimers = new Map();
+
+window.Date = class extends RealDate {
+  static now = () => RealDate.now() + desk.aheadMs;
+  constructor(...given) {
+    super(...(given.length > 0 ? given : [RealDate.now() + desk.aheadMs]));
+  }
+};
+
+window.setTimeout = (run, ms, ...given) => {
+  const id = begin(() => {
+    minuteTimers.delete(id);
+    run(...given);
+  }, ms);
+  if (ms === 60_000) minuteTimers.set(id, () => run(...given));
+  return id;
+};
+window.clearTimeout = (id) => {
+  minuteTimers.delete(id);
+  end(id);
+};
+/** Does at once what the app does once a minute: among it, it asks for the rider's trips. */
+window.endMinute = () => {
+  for (const [id, run] of [...minuteTimers]) {
+    window.clearTimeout(id);
+    run();
+  }
+};
+
+const findPosition = () => ({
+  coords: { ...desk.findPosition(), accuracy: 10 },
+  timestamp: Date.now(),
+});
+Object.defineProperty(navigator, 'geolocation', {
+  value: {
+    getCurrentPosition: (tell) => begin(() => tell(findPosition())),
+    watchPosition: (tell) => setInterval(() => tell(findPosition()), 5000),
+    clearWatch: (id) => clearInterval(id),
+  },
+});
+navigator.permissions.query = async () => ({ state: 'granted' });
