@@ -68,6 +68,7 @@ test('a wrong code stays to be corrected; the right one leads home', async () =>
   await page.getByText('Try entering it again').waitFor();
   await takePicture(page, 'signing-in-wrong-code');
   await answerAlert(page);
+  await page.locator('[data-testid=confirmCode]:focus').waitFor();
   await expect(page.getByTestId('confirmCode').inputValue()).resolves.toBe('0000');
 
   await phone.enterCode(page, await phone.readCode(NUMBER));

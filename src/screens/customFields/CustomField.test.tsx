@@ -45,6 +45,25 @@ const openPicker = async () => {
 };
 
 test.each([
+  'text',
+  'number',
+  'singleChoice',
+  'multipleChoice',
+  'date',
+  'datetime',
+  'toggle',
+  'address',
+  'file',
+] as const)('a required field shows it: %s', (type) => {
+  const marks = () => screen.queryAllByText('*', { includeHiddenElements: true });
+  draw({ type });
+  expect(marks()).toHaveLength(1);
+  screen.unmount();
+  draw({ type, isRequired: false });
+  expect(marks()).toHaveLength(0);
+});
+
+test.each([
   { typed: '12a', answer: 12 },
   { typed: ' -7', answer: -7 },
   { typed: 'a', answer: NaN },

@@ -16,6 +16,7 @@ interface Props {
   hint?: string;
   error?: string;
   disabled?: boolean;
+  required?: boolean;
 }
 
 export const DateTimeInput = ({
@@ -28,6 +29,7 @@ export const DateTimeInput = ({
   hint,
   error,
   disabled,
+  required,
 }: Props) => {
   const navigation = useNavigation();
   const answer = value == null || value === '' ? undefined : formatValue(value);
@@ -49,6 +51,7 @@ export const DateTimeInput = ({
       hint={hint}
       error={error}
       disabled={disabled}
+      required={required}
       onPress={handleOpenPicker}
     />
   );

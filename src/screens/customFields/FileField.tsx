@@ -25,6 +25,7 @@ interface Props {
   error?: string;
   touched?: boolean;
   disabled?: boolean;
+  isRequired?: boolean;
   setFieldTouched?: (fieldKey: string, isTouched: boolean) => void;
   onWaiting?: (isWaiting: boolean) => void;
 }
@@ -39,6 +40,7 @@ export const FileField = ({
   error,
   touched,
   disabled = false,
+  isRequired,
   setFieldTouched,
   onWaiting,
 }: Props) => {
@@ -89,6 +91,7 @@ export const FileField = ({
         hint={hint}
         error={error}
         disabled={disabled || isUploading}
+        required={isRequired}
         onPress={() => void handlePress()}
       />
       <FieldHint hint={hint} />

@@ -11,6 +11,7 @@ interface Props {
   hint?: string;
   error?: string;
   disabled?: boolean;
+  required?: boolean;
 }
 
 export const MultipleChoiceInput = ({
@@ -21,6 +22,7 @@ export const MultipleChoiceInput = ({
   hint,
   error,
   disabled,
+  required,
 }: Props) => {
   const navigation = useNavigation();
   const isOffered = (chosen: string) => choices.some((choice) => choice.value === chosen);
@@ -46,6 +48,7 @@ export const MultipleChoiceInput = ({
       hint={hint}
       error={error}
       disabled={disabled}
+      required={required}
       onPress={handleOpenPicker}
     />
   );

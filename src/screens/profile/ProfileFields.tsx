@@ -90,6 +90,7 @@ export const ProfileFields = observer(
             fieldKey={key}
             label={baseFields[key].label}
             disabled={isFixed(key)}
+            isRequired={fields.get(key)?.isRequired}
           />
         ))}
         {hasPreferences && (

@@ -11,6 +11,7 @@ const { Sms, Email, Push, PhoneCall } = NotificationDeliveryMethod;
 const name = (label: string, warning: string): FormField => ({
   label,
   schema: string().required(warning).max(32).label(label),
+  isRequired: true,
 });
 
 const preference = (label: string, values: string[]): FormField => ({

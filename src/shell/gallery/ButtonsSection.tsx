@@ -24,6 +24,7 @@ export const ButtonsSection = () => {
       <SecondaryButton title="Cancel" />
       <SecondaryButton title="At work" loading />
       <PrimaryButton title="A title that is a good deal longer than its button" />
+      <PrimaryButton title="Benachrichtigungseinstellungen" />
       <LoadingShimmer />
       <SegmentControl segments={SEGMENTS} currentIndex={segment} onChange={setSegment} />
       <SegmentControl

@@ -21,7 +21,13 @@ export const FieldsSection = () => {
 
   return (
     <FormWrapper>
-      <FormTextField fieldKey="firstName" label="First name" value={name} onChange={setName} />
+      <FormTextField
+        fieldKey="firstName"
+        label="First name"
+        value={name}
+        onChange={setName}
+        isRequired
+      />
       <FormTextField label="Email" value="ada@pelimo.example" hint="We send your receipts there." />
       <FormTextField label="Phone number" value="12" error="Enter your whole number." touched />
       <FormTextField label="Last name" value="" error="Enter your last name." touched />
@@ -41,6 +47,7 @@ export const FieldsSection = () => {
       <FakeTextField label="Birthday" value="Mar 5, 1990" onPress={() => {}} />
       <SingleChoiceField
         label="Payment"
+        isRequired
         hint="You can change this later."
         choices={CHOICES}
         value={choice}

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { textScale } from '@/device/textScale';
 import { Text } from '@/ui/text/Text';
@@ -57,6 +57,7 @@ export const AbstractButton = ({
 }: Props) => {
   // One line, unless the rider has set large texts: then the button grows with its title.
   const numberOfLines = textScale.useTextScale() > 1 ? undefined : 1;
+  const [width, setWidth] = useState(Infinity);
   const textProps = {
     textCenter: true,
     numberOfLines,
@@ -80,12 +81,20 @@ export const AbstractButton = ({
         {loading ? (
           <ActivityIndicator color={textColor} />
         ) : (
-          <View style={[styles.texts, textContainerStyles]}>
-            <Text s18 fontBold {...textProps}>
+          <View
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            style={[styles.texts, textContainerStyles]}
+          >
+            <Text
+              s18
+              fontBold
+              {...textProps}
+              maxFontSizeMultiplier={getLargestScale(title, 18, width)}
+            >
               {title}
             </Text>
             {!!subtitle && (
-              <Text s14 {...textProps}>
+              <Text s14 {...textProps} maxFontSizeMultiplier={getLargestScale(subtitle, 14, width)}>
                 {subtitle}
               </Text>
             )}
@@ -96,6 +105,17 @@ export const AbstractButton = ({
     </TouchableButtonWrapper>
   );
 };
+
+const MAX_TEXT_SCALE = 2;
+/** Of bold letters, as a share of the font size. */
+const LETTER_WIDTH = 0.62;
+
+/** Large texts grow only so far that the longest word stays whole. */
+function getLargestScale(text: string, fontSize: number, width: number): number {
+  const longest = Math.max(...text.split(/\s+/).map((word) => word.length));
+  const fitting = width / (longest * fontSize * LETTER_WIDTH);
+  return Math.min(MAX_TEXT_SCALE, Math.max(1, fitting));
+}
 
 const styles = StyleSheet.create({
   touchable: {

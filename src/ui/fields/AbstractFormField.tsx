@@ -12,6 +12,8 @@ export interface FieldIds {
   hintID: string;
   errorID: string;
   labelID: string;
+  /** For an input that draws the label itself. */
+  required?: boolean;
 }
 
 interface Props<InputProps extends object> {
@@ -45,6 +47,7 @@ export const AbstractFormField = <InputProps extends object>({
 }: Props<InputProps>) => {
   const id = useId();
   const ids = { id, hintID: `${id}hint`, errorID: `${id}error`, labelID: `${id}label` };
+  const isMarkedByInput = hideLabel && required;
 
   return (
     <FieldContainer style={style}>
@@ -57,7 +60,7 @@ export const AbstractFormField = <InputProps extends object>({
             {showRequiredIndicator && required && <FieldRequiredIndicator />}
           </View>
         )}
-        <Input {...ids} {...inputProps} />
+        <Input {...ids} required={isMarkedByInput} {...inputProps} />
       </View>
       <FieldHint id={ids.hintID} hint={hint} />
       <FieldError id={ids.errorID} error={error} touched={touched} />

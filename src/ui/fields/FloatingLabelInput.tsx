@@ -5,6 +5,7 @@ import { accessibilityDescription } from '@/device/accessibilityDescription';
 import { textScale } from '@/device/textScale';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
+import { FieldRequiredIndicator } from './FieldRequiredIndicator';
 
 type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'onChange' | 'editable'> & {
   label?: string;
@@ -12,6 +13,7 @@ type Props = Omit<ComponentPropsWithRef<typeof TextInput>, 'onChange' | 'editabl
   /** A fixed text before the typed one. */
   prefix?: string;
   disabled?: boolean;
+  required?: boolean;
   textColor: string;
   /** Colour of the label and the line while the field isn't in use. */
   baseColor: string;
@@ -32,6 +34,7 @@ export const FloatingLabelInput = ({
   hint,
   prefix,
   disabled = false,
+  required = false,
   textColor,
   baseColor,
   tintColor,
@@ -97,9 +100,10 @@ export const FloatingLabelInput = ({
         onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}
         style={[styles.label, shift]}
       >
-        <Text aria-hidden w400 style={{ color }}>
+        <Text aria-hidden w400 style={[styles.labelText, { color }]}>
           {label}
         </Text>
+        {required && <FieldRequiredIndicator />}
       </Animated.View>
     </View>
   );
@@ -115,7 +119,8 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  label: { position: 'absolute', top: 0, left: 0, right: 0 },
+  label: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row' },
+  labelText: { flexShrink: 1 },
   text: { fontSize: BASE_FONT_SIZE, paddingBottom: 4, paddingHorizontal: 0 },
   input: {
     flex: 1,

@@ -12,6 +12,7 @@ interface Props {
   error?: string;
   disabled?: boolean;
   labelID?: string;
+  required?: boolean;
 }
 
 export const SingleChoiceInput = ({
@@ -23,6 +24,7 @@ export const SingleChoiceInput = ({
   error,
   disabled,
   labelID,
+  required,
 }: Props) => {
   const navigation = useNavigation();
 
@@ -43,6 +45,7 @@ export const SingleChoiceInput = ({
       error={error}
       disabled={disabled}
       labelID={labelID}
+      required={required}
       onPress={handleOpenPicker}
     />
   );

@@ -6,6 +6,8 @@ export interface FormField {
   label: string;
   /** Without one, everything passes. */
   schema?: AnySchema;
+  /** Whether the field shows that it can't stay empty. */
+  isRequired?: boolean;
 }
 
 interface Options<Values> {

@@ -21,6 +21,19 @@ test('while the list works, only the pressed row shows it, and no other can be p
   expect(onPressItem).toHaveBeenCalledTimes(1);
 });
 
+test('a row to select takes one press, and another one in a list with a new key', () => {
+  const data = [{ id: 'cash', title: 'Cash', type: Select }];
+  const onPressItem = jest.fn();
+  const press = () => fireEvent.press(screen.getByRole('radio', { name: 'Cash' }));
+  const list = render(<SettingsList key={0} data={data} onPressItem={onPressItem} />);
+  press();
+  press();
+  expect(onPressItem).toHaveBeenCalledTimes(1);
+  list.rerender(<SettingsList key={1} data={data} onPressItem={onPressItem} />);
+  press();
+  expect(onPressItem).toHaveBeenCalledTimes(2);
+});
+
 test('a row to select tells whether it is the chosen one', () => {
   const data = [{ id: 'cash', title: 'Cash', type: Select, value: true }];
   render(<SettingsList data={data} onPressItem={() => {}} />);

@@ -44,6 +44,10 @@ export interface SettingsListRow {
 
 interface Props {
   data: SettingsListRow[];
+  /**
+   * A row to select takes one press, until another row is pressed. Whoever couldn't do what was chosen
+   * gives the list a new `key`, or the rider can't try again.
+   */
   onPressItem: (id: string) => unknown;
   /** Keeps rows that lead somewhere from being pressed; the last pressed one shows a spinner. */
   loading?: boolean;

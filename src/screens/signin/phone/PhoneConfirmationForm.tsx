@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FormTextField } from '@/ui/fields/FormTextField';
@@ -7,11 +7,12 @@ import { FormTextField } from '@/ui/fields/FormTextField';
 interface Props {
   handlePressConfirm: (code: string) => void;
   isLoading: boolean;
+  codeField?: Ref<TextInput>;
 }
 
 const texts = st.screens.setPhoneNumberConfirm;
 
-export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading }: Props) => {
+export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading, codeField }: Props) => {
   const [code, setCode] = useState('');
   const [isMissing, setMissing] = useState(false);
 
@@ -28,13 +29,13 @@ export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading }: Props) 
   return (
     <>
       <FormTextField
+        ref={codeField}
         fieldKey="confirmCode"
         label={texts.verificationCode()}
         value={code}
         onChange={handleChange}
         error={isMissing ? texts.verificationCodeWarning() : undefined}
         touched={isMissing}
-        isRequired
         autoFocus
         keyboardType="phone-pad"
         autoComplete="sms-otp"
