@@ -9,6 +9,6 @@ test.each([
 ])('"$title" in $width points grows $scale times at most', ({ title, width, scale }) => {
   render(<PrimaryButton title={title} />);
   const text = screen.getByText(title);
-  fireEvent(text, 'layout', { nativeEvent: { layout: { width } } });
+  fireEvent(text, 'layout', { nativeEvent: { layout: { width: width + 32 } } });
   expect(screen.getByText(title).props.maxFontSizeMultiplier).toBeCloseTo(scale, 1);
 });

@@ -77,14 +77,14 @@ export const AbstractButton = ({
       testID={testID}
       style={[styles.touchable, paddingHorizontal && styles.paddingHorizontal, style]}
     >
-      <View style={[styles.box, containerStyle, { backgroundColor }, shadow && styles.shadow]}>
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - 2 * SIDE_SPACE)}
+        style={[styles.box, containerStyle, { backgroundColor }, shadow && styles.shadow]}
+      >
         {loading ? (
           <ActivityIndicator color={textColor} />
         ) : (
-          <View
-            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-            style={[styles.texts, textContainerStyles]}
-          >
+          <View style={[styles.texts, textContainerStyles]}>
             <Text
               s18
               fontBold
@@ -106,6 +106,7 @@ export const AbstractButton = ({
   );
 };
 
+const SIDE_SPACE = 16;
 const MAX_TEXT_SCALE = 2;
 /** Of bold letters, as a share of the font size. */
 const LETTER_WIDTH = 0.62;
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: SIDE_SPACE,
     paddingVertical: 8,
     borderRadius: 8,
   },

@@ -50,7 +50,7 @@ export const AbstractFormField = <InputProps extends object>({
   const isMarkedByInput = hideLabel && required;
 
   return (
-    <FieldContainer style={style}>
+    <FieldContainer style={[hideLabel && styles.spacedByInput, style]}>
       <View style={inline && styles.inline}>
         {!hideLabel && (
           <View style={styles.labelRow}>
@@ -69,6 +69,8 @@ export const AbstractFormField = <InputProps extends object>({
 };
 
 const styles = StyleSheet.create({
+  // An input with its own label keeps its distance by itself.
+  spacedByInput: { paddingBottom: 0 },
   inline: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -33,7 +33,6 @@ export const FormTextField = ({
       ...inputProps,
     }}
     hideLabel
-    style={NO_PADDING}
     label={label}
     hint={hint}
     error={error}
@@ -48,5 +47,3 @@ const FieldInput = ({
   labelID,
   ...inputProps
 }: ComponentProps<typeof TextField> & FieldIds) => <TextField {...inputProps} />;
-
-const NO_PADDING = { paddingBottom: 0 };

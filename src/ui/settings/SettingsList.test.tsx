@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { SettingsList } from './SettingsList';
 import { SettingsListItemType } from './SettingsListItemType';
 
@@ -25,11 +26,16 @@ test('a row to select takes one press, and another one in a list with a new key'
   const data = [{ id: 'cash', title: 'Cash', type: Select }];
   const onPressItem = jest.fn();
   const press = () => fireEvent.press(screen.getByRole('radio', { name: 'Cash' }));
-  const list = render(<SettingsList key={0} data={data} onPressItem={onPressItem} />);
+  const draw = (key: number) => (
+    <View>
+      <SettingsList key={key} data={data} onPressItem={onPressItem} />
+    </View>
+  );
+  const list = render(draw(0));
   press();
   press();
   expect(onPressItem).toHaveBeenCalledTimes(1);
-  list.rerender(<SettingsList key={1} data={data} onPressItem={onPressItem} />);
+  list.rerender(draw(1));
   press();
   expect(onPressItem).toHaveBeenCalledTimes(2);
 });
