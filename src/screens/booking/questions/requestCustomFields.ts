@@ -1,0 +1,12 @@
+import { getNativeObjectExtensions } from '@/app/requests/customFields';
+import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
+import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
+
+/** What the organisation asks riders about each ride. */
+export const getRequestCustomFields = async (): Promise<CustomFieldDefinition[]> =>
+  CustomFieldHelper.getShownFields(await getNativeObjectExtensions(), NativeObjectType.Request);
+
+/** Fails when the platform doesn't tell. */
+export const shouldShowRequestCustomFields = async (): Promise<boolean> =>
+  (await getRequestCustomFields()).length > 0;
