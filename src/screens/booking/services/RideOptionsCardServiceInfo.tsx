@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { ConditionalEligibilityHelper } from '../eligibility/ConditionalEligibilityHelper';
 import { EstimateServicePrice } from '../fares/EstimateServicePrice';
-import { getPressInDelay } from '../getPressInDelay';
+import { getPressInDelay } from '../RideOptionsHelpers';
 import { ServicePhoto } from './ServicePhoto';
 import { ServiceSubtitle } from './ServiceSubtitle';
 
