@@ -93,19 +93,23 @@ test('a charge that is refused fails the purchase before the action', async () =
   expect(action).not.toHaveBeenCalled();
 });
 
-test.each([{ refuse: true }, { lose: true }, { status: 502 }])(
-  'after a charge that ends with %o the rider is sent to the statement',
-  async (effect) => {
-    const action = jest.fn();
-    await fault('charges', effect);
-    const error: unknown = await purchase('4242', { action }).catch((cause: unknown) => cause);
-    expect(action).not.toHaveBeenCalled();
+test.each([
+  { refuse: true },
+  { lose: true },
+  { status: 502 },
+  { body: 'empty' },
+  { body: 'html' },
+  { body: 'truncated' },
+])('after a charge that ends with %o the rider is sent to the statement', async (effect) => {
+  const action = jest.fn();
+  await fault('charges', effect);
+  const error: unknown = await purchase('4242', { action }).catch((cause: unknown) => cause);
+  expect(action).not.toHaveBeenCalled();
 
-    handleActionError(error);
-    expect(showAlert).toHaveBeenCalledTimes(1);
-    expect(jest.mocked(showAlert).mock.calls[0]?.[1]).toContain('may have been charged');
-  },
-);
+  handleActionError(error);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(showAlert).mock.calls[0]?.[1]).toContain('may have been charged');
+});
 
 test.each([
   { effect: { refuse: true }, bought: 0 },

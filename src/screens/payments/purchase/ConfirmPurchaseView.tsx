@@ -131,8 +131,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: colors.white,
   },
-  scroll: { flexGrow: 0 },
-  content: { padding: 16, gap: 16 },
+  scroll: { flexGrow: 0, marginBottom: 12 },
+  content: { padding: 16, paddingBottom: 4, gap: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   title: { maxWidth: '80%', flexShrink: 1 },
   payment: {
