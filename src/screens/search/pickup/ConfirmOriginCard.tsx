@@ -28,6 +28,7 @@ import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { areNotesOffered } from '../notes/areNotesOffered';
 import { LocationNoteType } from '../notes/LocationNoteType';
 import { SearchFieldType } from '../SearchFieldType';
 import { SearchScreenStore } from '../SearchScreenStore';
@@ -207,10 +208,6 @@ export const ConfirmOriginCard = ({
     </View>
   );
 };
-
-const areNotesOffered = () =>
-  AuthenticatorHelper.hasFeatureFlag(FeatureFlag.LocationNotes) &&
-  !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableLocationNotesInDodudEru);
 
 function getNextPath(): Pathname {
   if (!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.SchedulingBeforeEstimates)) {
