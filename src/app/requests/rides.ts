@@ -28,6 +28,8 @@ export const getCurrentRoute = async (requestId: string) =>
 export const getLastVehicleLocation = async (requestId: string) =>
   getReadingApi().requests.getVehicleLocation(requestId);
 
+export const getVehicle = async (vehicleId: string) => getReadingApi().vehicles.get(vehicleId);
+
 export const createTip = (requestId: string, tip: Tip): Promise<Tip> =>
   sendChange(
     async () => getWritingApi().requests.postTip(requestId, tip),

@@ -25,7 +25,7 @@ export type Request = TripFields & {
   isExternallyDispatched: boolean;
   /** Page of the ride at an outside provider, who is told by its domain. */
   externalUrl: string | null;
-  fleet?: { supportUrl?: string | null };
+  fleet?: { type?: string; supportUrl?: string | null };
   showPickupDropoffWindows: boolean;
   travelDistance: number;
   numRiders: number;

@@ -21,6 +21,7 @@ export const buildHomeNavigation = (navigate: Navigate) => {
 
   return {
     handleNavigateAccount: () => navigate(ScreenName.GroupAccount, ACCOUNT),
+    handleNavigateTickets: () => navigate(ScreenName.GroupAccount, TICKETS),
     handleNavigateWebView: (link: { uri: string }) => void WebViewHelper.handleLink(link),
     handleNavigateEmissionsDetails: opener(ScreenName.EmissionsDetails),
     handleNavigateReview: nestedOpener(ScreenName.GroupReview, ScreenName.Review),
@@ -52,4 +53,5 @@ export const buildHomeNavigation = (navigate: Navigate) => {
   };
 };
 
+const TICKETS = { screen: ScreenName.ViewTickets, params: {} };
 const ACCOUNT = { screen: ScreenName.Account, params: {} };

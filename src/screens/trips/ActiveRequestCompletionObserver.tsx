@@ -10,11 +10,17 @@ interface Props {
   /** Called when the ride was cancelled by anyone but the rider. */
   onCancelled?: (request: Request) => void;
   onCompleted?: (request: Request) => void;
+  /** Called when the rider has no active ride any more and none of the others was called. */
+  onGone?: () => void;
 }
 
 /** Draws nothing. While it is on show, it reports how the rider's active ride ended. */
 export const ActiveRequestCompletionObserver = (props: Props) => {
-  const report = useEffectEvent((request: Request) => findHandler(request, props)?.(request));
+  const report = useEffectEvent((ended: Request | undefined, hasNext: boolean) => {
+    const handle = ended && findHandler(ended, props);
+    if (handle) handle(ended);
+    else if (!hasNext) props.onGone?.();
+  });
 
   useEffect(
     () =>
@@ -22,9 +28,8 @@ export const ActiveRequestCompletionObserver = (props: Props) => {
         () => RequestStore.activeRequest,
         (request, previous) => {
           if (!previous || request?.id === previous.id) return;
-          // Another ride may merely have come before it, and a ride that is gone tells nothing.
-          const ended = RequestStore.requestMap.get(previous.id);
-          if (ended) report(ended);
+          // Another ride may merely have come before it.
+          report(RequestStore.requestMap.get(previous.id), !!request);
         },
       ),
     [],

@@ -4,6 +4,7 @@ import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { SearchScreen } from '@/screens/search/SearchScreen';
+import { RequestScreen } from '@/screens/trips/ride/RequestScreen';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { HomeScreen } from '../HomeScreen';
 import { HomeStores } from '../HomeStores';
@@ -36,6 +37,10 @@ const SearchContent = ({ hub }: LayerProps) => (
   <SearchScreen handleFitMapToCoordinate={hub.fitMapToCoordinate} />
 );
 
+const ActiveRequestContent = ({ hub, navigation }: LayerProps) => (
+  <RequestScreen {...navigation} mapRef={hub.mapRef} />
+);
+
 const ConfirmServiceContent = observer(() =>
   HomeStores.estimateInputStore.estimateInput ? <PathToCome /> : null,
 );
@@ -51,6 +56,6 @@ export const cardContents: LayerContents = {
   [Pathname.LyftPassLink]: PathToCome,
   [Pathname.Journey]: PathToCome,
   [Pathname.JourneyInProgress]: PathToCome,
-  [Pathname.RequestActive]: PathToCome,
+  [Pathname.RequestActive]: ActiveRequestContent,
   [Pathname.RequestLastCompleted]: PathToCome,
 };

@@ -1,0 +1,16 @@
+import { st } from '@/app/texts/st';
+import { CancelButton } from '@/ui/lists/CancelButton';
+
+interface Props {
+  handleNavigateRequestCancellation: () => void;
+  isLoading?: boolean;
+}
+
+export const RequestCancelButton = ({ handleNavigateRequestCancellation, isLoading }: Props) => (
+  <CancelButton
+    title={st.components.requestCard.cancelButtonTitle()}
+    testID="requestCancelAction"
+    loading={isLoading}
+    onPress={() => handleNavigateRequestCancellation()}
+  />
+);

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { RequestHelper } from '@/app/rides/RequestHelper';
+import { st } from '@/app/texts/st';
+import { withPassingTime } from '@/app/time/passingTime';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
+import { NavigationScreenTitle } from '@/ui/navigation/NavigationScreenTitle';
+import { colors } from '@/ui/theme/colors';
+
+/** Answers "where is it?" in one line, which a screen reader says whenever it changes. */
+export const RequestCardHeader = observer(({ request }: { request: Request }) => (
+  <View aria-live="polite" style={styles.header}>
+    <NavigationScreenTitle
+      title={withPassingTime(() => getTitle(request))}
+      variant="upperCaseTitle"
+      nopad
+    />
+  </View>
+));
+
+const texts = st.components.requestCard;
+
+function getTitle(request: Request): string | undefined {
+  const { status, pickupEta } = request;
+  switch (status) {
+    case RequestStatus.Accepted:
+      return RequestHelper.getAcceptedStatusText(request);
+    case RequestStatus.Arriving:
+      return pickupEta && pickupEta < Time.getNowTs()
+        ? texts.driverIsHere()
+        : texts.driverArriving();
+    case RequestStatus.InProgress:
+      return RequestHelper.getInProgressStatusText(request);
+    case RequestStatus.ServiceDisruption:
+      return texts.connectingWithYourRide();
+    case RequestStatus.Completed:
+      return texts.thanksForRiding();
+    default:
+      return undefined;
+  }
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderGray,
+  },
+});

@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/ui/lists/TextButton';
+import { Text } from '@/ui/text/Text';
+
+type Props = PropsWithChildren<{
+  label: string;
+  /** A way to change what the section tells. */
+  edit?: { text: string; label: string; onPress: () => void };
+}>;
+
+export const RequestCardSection = ({ label, edit, children }: Props) => (
+  <View style={styles.section}>
+    <View style={styles.content}>
+      <Text variant="smSecondary" fontBold upper accessibilityRole="header">
+        {label}
+      </Text>
+      {children}
+    </View>
+    {edit && (
+      <TextButton
+        text={edit.text}
+        textVariant="interactive"
+        accessibilityLabel={edit.label}
+        containerStyle={styles.edit}
+        onPress={edit.onPress}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  content: { flex: 1, gap: 4 },
+  edit: { alignItems: 'flex-end' },
+});

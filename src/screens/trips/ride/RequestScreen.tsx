@@ -1,0 +1,176 @@
+import { toJS } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import { Pathname } from '@/app/navigation/Pathname';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { st } from '@/app/texts/st';
+import { PaymentMethodTypeConfigType } from '@/domain/enumerations/PaymentMethodTypeConfigType';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import type { FareTarget } from '@/domain/rules/FareSemantics';
+import { DateTime } from '@/domain/time/DateTime';
+import type { MapRef } from '@/map/MapRef';
+import { CardWrapper } from '@/ui/map-controls/CardWrapper';
+import { MapButton } from '@/ui/map-controls/MapButton';
+import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
+import { BackButton } from '@/ui/navigation/BackButton';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { ActiveRequestCompletionObserver } from '../ActiveRequestCompletionObserver';
+import { RequestProcessingCard } from '../processing/RequestProcessingCard';
+import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
+import { getRideTs } from './getRideTs';
+import { onNoDriversAvailable } from './onNoDriversAvailable';
+import { RequestCard } from './RequestCard';
+import type { OpenRequestCancellation } from './useCancelRide';
+import { useVehicle } from './useVehicle';
+
+type OpenRequestOptions = (params: { requestId: string; serviceId: string }) => void;
+
+interface Props {
+  mapRef: MapRef;
+  handleNavigateDiscountDetails: (target: FareTarget) => void;
+  handleNavigateRequestCancellation: OpenRequestCancellation;
+  handleNavigateRequestRiderOptions: OpenRequestOptions;
+  handleNavigateRequestAccessibilityOptions: OpenRequestOptions;
+  handleNavigateTickets: () => void;
+}
+
+/** Follows the rider's active ride, from the search for a vehicle to the drop-off. */
+export const RequestScreen = observer(({ handleNavigateTickets, ...props }: Props) => {
+  const request = RequestStore.activeRequest;
+  const isPaidWithTicket = !!request && isTicketRide(request);
+  useRideViews(request);
+
+  return (
+    <View pointerEvents="box-none" style={styles.screen} testID="requestView">
+      <EndOfRide />
+      {isPaidWithTicket && (
+        <TopButtonsContainer>
+          <View />
+          <MapButton
+            iconProps={{ icon: 'ticket' }}
+            label={st.screens.viewTickets.title()}
+            accessibilityLabel={st.screens.viewTickets.title()}
+            onPress={handleNavigateTickets}
+          />
+        </TopButtonsContainer>
+      )}
+      {request && <CardContent {...props} request={request} hasTopButtons={isPaidWithTicket} />}
+    </View>
+  );
+});
+
+type CardProps = Omit<Props, 'handleNavigateTickets'> & {
+  request: Request;
+  hasTopButtons: boolean;
+};
+
+const CardContent = observer(({ request, mapRef, hasTopButtons, ...navigation }: CardProps) => {
+  const navigateToScreen = useNavigateToScreen();
+  const vehicle = useVehicle(request.vehicleId);
+  const goHome = () => navigateToScreen(Pathname.Home);
+  const { id: requestId, serviceId } = request;
+
+  if (request.status === RequestStatus.Processing) {
+    return (
+      <CardWrapper containerStyle={styles.card}>
+        <BackButton onPress={goHome} containerStyles={styles.back} />
+        <RequestProcessingCard
+          request={request}
+          handleNavigateRequestCancellation={navigation.handleNavigateRequestCancellation}
+        />
+      </CardWrapper>
+    );
+  }
+  return (
+    <RequestCard
+      request={request}
+      vehicle={vehicle}
+      mapRef={mapRef}
+      isShowingTopButtons={hasTopButtons}
+      handleBackPress={goHome}
+      handleNavigateRequestCancellation={navigation.handleNavigateRequestCancellation}
+      handleNavigateRequestRiderOptions={() =>
+        navigation.handleNavigateRequestRiderOptions({ requestId, serviceId })
+      }
+      handleNavigateRequestAccessibilityOptions={() =>
+        navigation.handleNavigateRequestAccessibilityOptions({ requestId, serviceId })
+      }
+      handleNavigateDiscountDetails={() =>
+        navigation.handleNavigateDiscountDetails({
+          fare: toJS(request.fare),
+          fareRedemptions: toJS(request.fareRedemptions),
+        })
+      }
+    />
+  );
+});
+
+/** Draws nothing. Leads the rider on when the ride is over. */
+const EndOfRide = () => {
+  const navigateToScreen = useNavigateToScreen();
+  const state: { selectedEstimateId?: string } | null = useLocation().state;
+  const goHome = () => navigateToScreen(Pathname.Home);
+
+  const leaveWithoutRide = useEffectEvent(() => {
+    if (!RequestStore.activeRequest) goHome();
+  });
+  useEffect(() => leaveWithoutRide(), []);
+
+  return (
+    <ActiveRequestCompletionObserver
+      onNoDriversAvailable={(request) =>
+        onNoDriversAvailable(
+          request,
+          state?.selectedEstimateId ?? null,
+          () => navigateToScreen(-1),
+          goHome,
+        )
+      }
+      onCancelled={(request) => {
+        goHome();
+        RequestCompletionAlerts.showCancelledAlert(
+          getRideTs(request),
+          request.cancellationDetails?.reason,
+        );
+      }}
+      onCompleted={() => navigateToScreen(Pathname.RequestLastCompleted)}
+      onGone={goHome}
+    />
+  );
+};
+
+const isTicketRide = ({ paymentMethodTypeId }: Request): boolean =>
+  !!paymentMethodTypeId &&
+  PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId)?.configType ===
+    PaymentMethodTypeConfigType.Ticket;
+
+/** Tells of each state in which the rider sees the ride. */
+function useRideViews(request: Request | null): void {
+  const track = useEffectEvent(() => {
+    if (!request) return;
+    const { id, estimateId, status, intentType, scheduledPickupTs, fleet } = request;
+    AnalyticsHelper.track(EventName.ViewActiveRequestScreen, {
+      requestId: id,
+      estimateId,
+      status,
+      intentType,
+      scheduledPickupTs: scheduledPickupTs
+        ? DateTime.unix(scheduledPickupTs).format('HH:mm')
+        : null,
+      fleetType: fleet?.type,
+    });
+  });
+  useEffect(() => track(), [request?.status]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  card: { bottom: 0 },
+  back: { width: 'auto', marginTop: 0, marginLeft: 16, marginBottom: 16 },
+});
