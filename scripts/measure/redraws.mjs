@@ -25,10 +25,15 @@ export async function measureRedraws(tell, phone) {
         // The first polls still belong to what was before.
         await poll();
         await poll();
-        await page.evaluate(() => (window.redraws = 0));
-        for (let at = 0; at < POLLS; at += 1) await poll();
-        const redraws = await page.evaluate(() => window.redraws);
-        tell(`components redrawn by ${what} ${place}`, redraws / POLLS, aim);
+        const counts = [];
+        for (let at = 0; at < POLLS; at += 1) {
+          await page.evaluate(() => (window.redraws = 0));
+          await poll();
+          counts.push(await page.evaluate(() => window.redraws));
+        }
+        // The middle one: what happens once a minute, such as a text that counts down, is no poll’s.
+        const usual = counts.sort((a, b) => a - b)[POLLS >> 1];
+        tell(`components redrawn by ${what} ${place}`, usual, aim);
       }
       await page.context().close();
     }
