@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { createReview } from '@/app/requests/reviews';
 import { RequestStore } from '@/app/rides/RequestStore';
 import type { Request } from '@/domain/records/Request';
@@ -16,7 +17,7 @@ const write = () => {
   return store;
 };
 
-beforeEach(() => RequestStore.requestMap.replace([[ride.id, { ...ride }]]));
+beforeEach(() => runInAction(() => RequestStore.requestMap.replace([[ride.id, { ...ride }]])));
 
 test('a review goes with its tags in the order of marking, and is asked for no more', async () => {
   const store = write();

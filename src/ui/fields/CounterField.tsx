@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { AbstractFormField } from './AbstractFormField';
 import { Counter } from './Counter';
 
-type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'disabled' | 'testID'> & {
+type Props = Omit<ComponentProps<typeof Counter>, 'itemLabel' | 'testID'> & {
   /** The field's key in its form, and its test identifier. */
   fieldKey?: string;
   label: string;

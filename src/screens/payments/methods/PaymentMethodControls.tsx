@@ -5,7 +5,7 @@ import { st } from '@/app/texts/st';
 import { PaymentDefaultButton } from './PaymentDefaultButton';
 import { PaymentDeleteButton } from './PaymentDeleteButton';
 import type { PaymentMethodParams } from './PaymentMethodParams';
-import { useConfirmAndLeave } from './useConfirmAndLeave';
+import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 
 const texts = st.screens.viewPaymentMethod;
 

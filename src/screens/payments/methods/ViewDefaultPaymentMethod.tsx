@@ -7,7 +7,7 @@ import { Images } from '@/ui/pictures/Images';
 import { Text } from '@/ui/text/Text';
 import { PaymentDefaultButton } from './PaymentDefaultButton';
 import { PaymentMethodScreen } from './PaymentMethodScreen';
-import { useConfirmAndLeave } from './useConfirmAndLeave';
+import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 
 declare global {
   namespace ReactNavigation {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { showConfirmation } from './showConfirmation';
 
 /** Confirms what the rider did, and goes back one screen unless they have gone themselves. */
 export function useConfirmAndLeave(): (text: string) => Promise<void> {
