@@ -93,6 +93,8 @@ export const ConfirmOriginCard = ({
     }
 
     estimateInputStore.reset(parsed);
+    navigateToScreen(getNextPath(), { replace: true, state: { estimateInput } });
+
     const from = {
       address: initialOrigin.current,
       point: estimateUserInput.requestedPickupLocation,
@@ -104,7 +106,6 @@ export const ConfirmOriginCard = ({
         describeConfirmedPickup(from, parsed, ServiceStore.zonesMap),
       ),
     );
-    navigateToScreen(getNextPath(), { replace: true, state: { estimateInput } });
   };
 
   const handleConfirm = async () => {

@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { useEffect } from 'react';
+import { MemoryRouter, useLocation } from 'react-router';
+import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { reverseGeocode } from '@/app/requests/places';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import type { Organization } from '@/domain/records/Organization';
+import type { Rider } from '@/domain/records/Rider';
+import { ConfirmOriginScreen } from './ConfirmOriginScreen';
+
+jest.mock('@/app/requests/places');
+jest.mock('@/device/afterInteractions');
+
+const estimateInput = {
+  requestedPickupLocation: buildPoint(10, 50),
+  requestedPickupAddress: 'Harbour Square',
+  requestedDropoffLocation: buildPoint(10.1, 50),
+  requestedDropoffAddress: 'Station',
+};
+let store: EstimateInputStore;
+const location = { current: null as ReturnType<typeof useLocation> | null };
+const Path = () => {
+  const shown = useLocation();
+  useEffect(() => {
+    location.current = shown;
+  });
+  return shown.pathname === '/estimate/confirm-origin' ? (
+    <ConfirmOriginScreen estimateInputStore={store} handleClearEstimateServices={() => {}} />
+  ) : null;
+};
+const open = (input: object = estimateInput) => {
+  const entry = { pathname: '/estimate/confirm-origin', state: { estimateInput: input } };
+  render(
+    <MemoryRouter initialEntries={['/search', entry]} initialIndex={1}>
+      <StableNavigateContextProvider>
+        <NavigationContainer>
+          <Path />
+        </NavigationContainer>
+      </StableNavigateContextProvider>
+    </MemoryRouter>,
+  );
+};
+const confirm = () =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: 'Confirm Location' })));
+
+beforeEach(() => {
+  store = new EstimateInputStore();
+  AuthenticatorHelper.rider = { id: 'r' } as Rider;
+});
+
+test.each([
+  [[], '/estimate'],
+  [['schedulingBeforeEstimates'], '/schedule'],
+  [['schedulingBeforeEstimates', 'riderNewScheduleTripFlow'], '/select-trip-time'],
+])('with %j a confirmed pickup leads to %s, with the time chosen before', async (flags, path) => {
+  runInAction(() => {
+    AuthenticatorHelper.organization = { featureFlags: flags } as unknown as Organization;
+  });
+  store.setEstimateInput({ requestedPickupTs: 1000 });
+  open();
+  await confirm();
+  expect(location.current).toMatchObject({ pathname: path, state: { estimateInput } });
+  expect(store.estimateInput).toMatchObject({ ...estimateInput, requestedPickupTs: 1000 });
+});
+
+test('without the address of an end the rider stays, and is told', async () => {
+  const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+  jest.mocked(reverseGeocode).mockRejectedValue(new Error('offline'));
+  open({ ...estimateInput, requestedDropoffAddress: null });
+  await confirm();
+  expect(location.current?.pathname).toBe('/estimate/confirm-origin');
+  expect(store.estimateInput).toBeNull();
+  expect(alert).toHaveBeenCalledTimes(1);
+});
