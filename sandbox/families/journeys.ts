@@ -97,7 +97,7 @@ export const journeysFamily: Family = {
       const journey = call.record(journeys, call.params.id);
       const { now } = call.world.clock;
       if (isPast(journey, now)) fail('ConflictError', 'This journey can no longer be cancelled.');
-      for (const requestId of journey.requestIds) {
+      for (const requestId of journey.requestIds ?? []) {
         const ride = call.record(requests, requestId);
         if (!canBeCancelled(call.world, ride)) continue;
         cancelRide(call, ride, {

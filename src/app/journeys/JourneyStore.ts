@@ -1,28 +1,58 @@
 import AsyncLock from 'async-lock';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { handleError } from '@/app/errors/handleError';
 import { LoadingStore } from '@/app/LoadingStore';
-import { getActiveJourney } from '@/app/requests/journeys';
+import type { PaymentReference } from '@/app/payments/PaymentFlowHelper';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
+import {
+  findBookedJourney,
+  getActiveJourney,
+  getEstimateIds,
+  getJourneyOptions,
+  postJourney,
+} from '@/app/requests/journeys';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
+import type { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import type { Journey } from '@/domain/records/Journey';
+import { Time } from '@/domain/time/Time';
+import { MINUTE } from '@/domain/time/units';
+import { JourneyEstimateBuilder } from './JourneyEstimateBuilder';
+import { getFirstDemandLeg, isWalkingOnlyJourney } from './JourneyLegHelpers';
+import type { RequestAnswers } from './legAnswers';
 
-/** Trips over several modes: those on offer and the one under way. */
+/** How long before its start a journey counts as under way. */
+const ACTIVE_AHEAD = 15 * MINUTE;
+
+/** Trips over several modes: those on offer, the one that the rider chose and the one under way. */
 export class JourneyStoreClass {
   readonly name = 'JourneyStore';
 
-  /** The options of the booking in progress. Null: not known yet. */
+  journeyInput: JourneyInput | null = null;
+  /** The options of the booking in progress, as the platform orders them. Null: not known yet. */
   journeyEstimates: readonly Journey[] | null = null;
   selectedJourney: Journey | null = null;
   activeJourney: Journey | null = null;
   readonly loadingStore = new LoadingStore();
 
   private readonly lock = new AsyncLock();
+  private readonly calls = new LatestRiderCall();
+  /** What the options were asked for. */
+  private trip: Trip | null = null;
+  /** A booking of which nobody knows yet whether the platform took it. */
+  private lostJourney: { estimateIds: string[]; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, 'trip' | 'lostJourney'>(
       this,
       {
+        trip: false,
+        lostJourney: false,
+        journeyInput: observableRef,
         journeyEstimates: observableRef,
         selectedJourney: observableRef,
         activeJourney: observableRef,
@@ -31,12 +61,122 @@ export class JourneyStoreClass {
     );
   }
 
+  get mixedJourneys(): Journey[] {
+    return this.journeyEstimates?.filter(hasRide) ?? [];
+  }
+
+  get transitJourneys(): Journey[] {
+    const others = this.journeyEstimates?.filter((journey) => !hasRide(journey)) ?? [];
+    return others.filter((journey) => !isWalkingOnlyJourney(journey));
+  }
+
+  /** One at most. */
+  get walkingOnlyJourney(): Journey[] {
+    return this.journeyEstimates?.filter(isWalkingOnlyJourney).slice(0, 1) ?? [];
+  }
+
+  async parseEstimateAndFetchJourneys(input: EstimateInput, answers: RequestAnswers) {
+    this.setJourneyEstimates(null);
+    await this.fetchJourneys(input, answers);
+  }
+
+  /** The options stay as they are when this fails, unless they are for another trip. */
+  async fetchJourneys(input: EstimateInput, answers: RequestAnswers): Promise<void> {
+    const isWanted = this.calls.begin();
+    const trip = tripOf(input);
+    if (!isSameAnswer(this.trip, trip)) this.setJourneyEstimates(null);
+    this.trip = trip;
+    try {
+      const { data } = await this.loadingStore.execute(
+        getJourneyOptions(this.parseJourneyInput(input)),
+      );
+      const journeys: Journey[] = [];
+      for (const option of data) {
+        const journey = await JourneyEstimateBuilder.build(option, input, answers);
+        if (!isWanted()) return;
+        if (journey) journeys.push(journey);
+      }
+      if (isWanted()) this.setJourneyEstimates(journeys);
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+  }
+
+  parseJourneyInput(input: EstimateInput): JourneyInput {
+    const { requestedPickupLocation: start, requestedDropoffLocation: end } = input;
+    if (!start || !end) throw new Error('The trip has no pickup or no drop-off point.');
+
+    const [startLongitude, startLatitude] = start.coordinates;
+    const [endLongitude, endLatitude] = end.coordinates;
+    this.journeyInput = {
+      ...this.parseJourneyTs(input),
+      startLatitude,
+      startLongitude,
+      endLatitude,
+      endLongitude,
+      createdInterface: WebViewHelper.getCreatedInterface(),
+    };
+    return this.journeyInput;
+  }
+
+  parseJourneyTs({ requestedPickupTs, requestedDropoffTs }: EstimateInput) {
+    return {
+      ts: requestedPickupTs || requestedDropoffTs || Time.getNowTs(),
+      arriveBy: !requestedPickupTs && !!requestedDropoffTs,
+    };
+  }
+
+  getJourneyFromId(id: string): Journey | null {
+    return this.journeyEstimates?.find((journey) => journey.id === id) ?? null;
+  }
+
+  sortByStartTs(journeys: readonly Journey[]): Journey[] {
+    return [...journeys].sort((one, other) => one.scheduledStartTs - other.scheduledStartTs);
+  }
+
   setSelectedJourney(journey: Journey | null): void {
     this.selectedJourney = journey;
   }
 
   setActiveJourney(journey: Journey | null): void {
     this.activeJourney = journey;
+  }
+
+  isActiveRequest({ scheduledMinStartTs, scheduledMaxEndTs }: Journey): boolean {
+    const now = Time.getNowTs();
+    return scheduledMaxEndTs >= now && scheduledMinStartTs <= now + ACTIVE_AHEAD;
+  }
+
+  /** Once the platform has answered, the journey is booked, whatever fails after that. */
+  async createJourney(body: Journey & PaymentReference, input: EstimateInput): Promise<Journey> {
+    const isCurrent = AuthenticatorHelper.beginSession();
+    try {
+      const journey = await postJourney(body);
+      await this.noticeBooking();
+      return journey;
+    } catch (error) {
+      // The platform may still be at work on it: the next try looks once more.
+      if (isOutcomeUnknown(error) && isCurrent()) {
+        this.lostJourney = { estimateIds: getEstimateIds(body), trip: tripOf(input) };
+      }
+      throw error;
+    }
+  }
+
+  /**
+   * The journey that an earlier try booked although no answer came. Ask before the rider pays for
+   * another try. Fails as long as nobody knows.
+   */
+  async findLostJourney(input: EstimateInput): Promise<Journey | null> {
+    const { lostJourney } = this;
+    if (!lostJourney) return null;
+
+    const isCurrent = AuthenticatorHelper.beginSession();
+    const booked = await findBookedJourney(lostJourney.estimateIds);
+    if (!isCurrent()) return null;
+    this.lostJourney = null;
+    if (booked) await this.noticeBooking();
+    return booked && isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
   }
 
   async refreshActiveRequest(): Promise<void> {
@@ -63,6 +203,7 @@ export class JourneyStoreClass {
 
   /** Forgets the options of the last booking. */
   clear(): void {
+    this.journeyInput = null;
     this.journeyEstimates = null;
   }
 
@@ -70,7 +211,46 @@ export class JourneyStoreClass {
     this.clear();
     this.selectedJourney = null;
     this.activeJourney = null;
+    this.lostJourney = null;
+  }
+
+  private setJourneyEstimates(journeys: readonly Journey[] | null): void {
+    this.journeyEstimates = journeys;
+  }
+
+  private async noticeBooking(): Promise<void> {
+    try {
+      await this.refreshActiveRequest();
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
   }
 }
+
+/** What the planner is asked. */
+interface JourneyInput {
+  ts: number;
+  /** Whether to arrive by then, not to leave. */
+  arriveBy: boolean;
+  startLatitude: number;
+  startLongitude: number;
+  endLatitude: number;
+  endLongitude: number;
+  createdInterface: CreatedInterface;
+}
+
+type Trip = ReturnType<typeof tripOf>;
+
+/** By this a rider who looks or books again means the same trip. */
+const tripOf = (input: EstimateInput) => ({
+  pickup: input.requestedPickupLocation ?? null,
+  dropoff: input.requestedDropoffLocation ?? null,
+  riders: input.riders ?? null,
+  accessibilityFeatures: input.accessibilityFeatures ?? null,
+  pickupTs: input.requestedPickupTs ?? null,
+  dropoffTs: input.requestedDropoffTs ?? null,
+});
+
+const hasRide = (journey: Journey): boolean => getFirstDemandLeg(journey) !== undefined;
 
 export const JourneyStore = new JourneyStoreClass();

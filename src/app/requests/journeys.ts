@@ -13,7 +13,7 @@ export const getJourneyOptions = async (query: object) =>
 export const postJourney = (journey: Pick<Journey, 'legs'>): Promise<Journey> =>
   sendChange(
     async () => getWritingApi().journeyResource.post(journey),
-    () => findBooked(journey),
+    () => findBookedJourney(getEstimateIds(journey)),
   );
 
 export const cancelJourney = (journeyId: string, changes: object): Promise<Journey> =>
@@ -34,11 +34,8 @@ export const listJourney = async (query: object) =>
 export const getActiveJourney = async (query: object) =>
   (await getReadingApi().journeyResource.listActiveJourneys(ofRider(query))).data;
 
-const ofRider = (query: object) => ({ riderId: AuthenticatorHelper.getRider().id, ...query });
-
-/** The journey that has this one's rides. One without rides may as well be booked again. */
-async function findBooked(journey: Pick<Journey, 'legs'>): Promise<Journey | undefined> {
-  const estimateIds = getEstimateIds(journey);
+/** The journey whose rides were booked at these estimates, unless it is over or never was. */
+export async function findBookedJourney(estimateIds: string[]): Promise<Journey | undefined> {
   const { data } = await listJourney({
     listType: ListJourneyType.SCHEDULED,
     orderBy: 'createdAt',
@@ -47,5 +44,7 @@ async function findBooked(journey: Pick<Journey, 'legs'>): Promise<Journey | und
   return data.find((booked) => getEstimateIds(booked).some((id) => estimateIds.includes(id)));
 }
 
-const getEstimateIds = ({ legs }: Pick<Journey, 'legs'>): string[] =>
+export const getEstimateIds = ({ legs }: Pick<Journey, 'legs'>): string[] =>
   legs.flatMap((leg) => (leg.mode === LegMode.OnDemand ? [leg.estimateId] : []));
+
+const ofRider = (query: object) => ({ riderId: AuthenticatorHelper.getRider().id, ...query });

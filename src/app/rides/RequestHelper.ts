@@ -14,7 +14,10 @@ import { LinkedOpenFleetProvider } from './LinkedOpenFleetProvider';
 
 /** What the trip screens say about a ride, so that it reads the same everywhere. */
 export class RequestHelper {
-  static getAcceptedStatusText({ pickupEta, scheduledPickupTs }: Request): string {
+  static getAcceptedStatusText({
+    pickupEta,
+    scheduledPickupTs,
+  }: Partial<Pick<Request, 'pickupEta' | 'scheduledPickupTs'>>): string {
     const isDriverNear = !!pickupEta && countFromNow(pickupEta, 'hours') < 1;
     const arrivalTs = isDriverNear ? pickupEta : scheduledPickupTs;
     return arrivalTs
@@ -22,7 +25,7 @@ export class RequestHelper {
       : cardTexts.driverArriving();
   }
 
-  static getInProgressStatusText({ dropoffEta }: Request): string {
+  static getInProgressStatusText({ dropoffEta }: Partial<Pick<Request, 'dropoffEta'>>): string {
     return dropoffEta
       ? cardTexts.dropoffEtaMin({ minutes: countMinutesMinOne(dropoffEta) })
       : cardTexts.onYourWay();

@@ -5,8 +5,10 @@ import type { RequestIntentType } from '@/domain/enumerations/RequestIntentType'
 import type { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { RiderType } from '@/domain/enumerations/RiderType';
 import type { ServiceType } from '@/domain/enumerations/ServiceType';
+import type { ConditionalEligibility } from './BookingOptions';
 import type { Count } from './Count';
 import type { Estimate } from './Estimate';
+import type { Point } from './Geometry';
 import type { JourneyBounds, JourneyEnds, JourneyOptionLeg } from './JourneyOption';
 import type { ServiceBrand } from './Service';
 
@@ -28,9 +30,9 @@ export type Journey = JourneyBounds &
     riders: Count<RiderType>[];
     accessibilityFeatures: Count<AccessibilityFeature>[];
     legs: JourneyLeg[];
-    /** The requests of the on-demand legs. */
-    requestIds: string[];
-    cancelledTs: number | null;
+    /** The requests of the on-demand legs. The platform sets this and the next member. */
+    requestIds?: string[];
+    cancelledTs?: number | null;
   };
 
 export type JourneyLeg = WalkLeg | TransitLeg | OnDemandLeg;
@@ -47,19 +49,20 @@ export type TransitLeg = Pick<
   JourneyOptionLeg,
   | 'startTs'
   | 'endTs'
-  | 'polyline'
   | 'steps'
   | 'interlineWithPreviousLeg'
-  | 'pickupLocation'
-  | 'dropoffLocation'
-  | 'pickupAddress'
-  | 'dropoffAddress'
   | 'routeShortName'
   | 'routeLongName'
   | 'routeColor'
   | 'routeTextColor'
 > & {
   mode: typeof LegMode.Bus | typeof LegMode.Train | typeof LegMode.Tram;
+  polyline: string;
+  pickupAddress: string;
+  dropoffAddress: string;
+  /** At 0, 0 when the planner names none. */
+  pickupLocation: Point;
+  dropoffLocation: Point;
   startMinTs: number;
   startMaxTs: number;
   endMinTs: number;
@@ -80,22 +83,30 @@ export type OnDemandLeg = Estimate & {
   mode: typeof LegMode.OnDemand;
   /** Equal to the `estimateId` of the leg's request. */
   estimateId: string;
-  serviceBrand: ServiceBrand;
+  /** The name comes once the journey is booked. */
+  serviceBrand: Pick<ServiceBrand, 'photoUrl'> & Partial<ServiceBrand>;
   serviceType: ServiceType;
   serviceDescription?: string;
+  conditionalEligibility: ConditionalEligibility;
   riderId: string;
   numRiders: number;
   paymentMethodId: string | null;
   paymentMethodTypeId: string | null;
+  priceAmount: number;
+  priceTax: number;
+  priceCurrency: string;
   notes: string | null;
   pickupNotes: string | null;
   dropoffNotes: string | null;
   requestedPickupTs: number;
   requestedDropoffTs: number;
+  requestedFlexibility: number;
   scheduledPickupTs: number;
+  scheduledDropoffRadius: number | null;
   originalRequestedTs: number;
   travelDistance: number;
   travelDuration: number;
+  travelDurationFlexibility: number;
   /** The platform sets this and the next three members once the journey is booked. */
   status?: RequestStatus;
   vehicleId?: string | null;

@@ -29,11 +29,11 @@ export type JourneyOptionLeg = {
   duration: number;
   travelDistanceM: number;
   /** An encoded line. */
-  polyline: string;
-  pickupLocation: Point;
-  dropoffLocation: Point;
-  pickupAddress: string;
-  dropoffAddress: string;
+  polyline?: string;
+  pickupLocation?: Point;
+  dropoffLocation?: Point;
+  pickupAddress?: string;
+  dropoffAddress?: string;
   /** For a ride on demand it is any prefix, a colon and the id of the service. */
   routeGtfsId?: string;
   steps?: { name: string }[];

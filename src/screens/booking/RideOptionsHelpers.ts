@@ -9,6 +9,11 @@ import type { Journey } from '@/domain/records/Journey';
 
 export { COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS } from '@/ui/map-controls/COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS';
 export { COLLAPSED_CARD_HEIGHT } from '@/ui/map-controls/COLLAPSED_CARD_HEIGHT';
+export {
+  fetchEstimatesforOnDemandLegs,
+  getEstimateForJourneyLeg,
+  getEstimateInfoForOnDemandLeg,
+} from '@/app/journeys/legEstimates';
 export { shouldShowRequestCustomFields } from './questions/requestCustomFields';
 export { triggerPaymentMethodValidation } from './questions/triggerPaymentMethodValidation';
 

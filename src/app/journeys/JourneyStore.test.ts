@@ -1,0 +1,136 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
+
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { Time } from '@/domain/time/Time';
+import { startStandIn } from '../../../test/standIn';
+import { JourneyStore, JourneyStoreClass } from './JourneyStore';
+import { fetchEstimatesforOnDemandLegs } from './legEstimates';
+import { purchaseJourney } from './purchaseJourney';
+
+jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
+
+const TRIP: EstimateInput = {
+  requestedPickupLocation: buildPoint(-123.1141, 49.2786),
+  requestedPickupAddress: 'Here',
+  requestedDropoffLocation: buildPoint(-123.08, 49.27),
+  requestedDropoffAddress: 'There',
+  requestedDropoffLocationName: 'Library',
+};
+
+let platform: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  platform = await startStandIn();
+});
+afterAll(() => platform.close());
+beforeEach(async () => {
+  await platform.control('POST', 'reset', { seed: 'empty' });
+  await platform.signIn();
+  await AuthenticatorHelper.fetchUserData();
+  JourneyStore.endSession();
+});
+
+const control = <T>(method: string, call: string, body?: object) =>
+  platform.control<T>(method, call, body);
+const fail = (fault: object) => control('POST', 'faults', fault);
+const getRide = (journey: Journey) => journey.legs.find(({ mode }) => mode === 'onDemand')!;
+
+describe('the options', () => {
+  test('carry the booking’s answers, but none that would change the ride', async () => {
+    await JourneyStore.fetchJourneys(TRIP, { bikes: 2, mode: 'walk', notes: 'no' });
+    const [mixed] = JourneyStore.mixedJourneys;
+    expect(mixed).toMatchObject({ requestedEndLocationName: 'Library', riders: [{ count: 1 }] });
+    expect(getRide(mixed!)).toMatchObject({ bikes: 2, mode: 'onDemand', notes: null });
+    expect(JourneyStore.transitJourneys).toHaveLength(1);
+  });
+
+  test('stay when a refresh fails, and go when the trip is another one', async () => {
+    await JourneyStore.fetchJourneys(TRIP, null);
+    const options = JourneyStore.journeyEstimates;
+    await fail({ path: 'journeyOptions', effect: { status: 500 } });
+    await JourneyStore.fetchJourneys({ ...TRIP }, null);
+    expect(JourneyStore.journeyEstimates).toBe(options);
+    await JourneyStore.fetchJourneys({ ...TRIP, requestedPickupTs: 2_000_000_000 }, null);
+    expect(JourneyStore.journeyEstimates).toBeNull();
+  });
+
+  test('leave out those whose ride no service drives, and keep the others', async () => {
+    await fail({ path: 'estimates/services', effect: { body: 'html' } });
+    await JourneyStore.fetchJourneys(TRIP, null);
+    expect(JourneyStore.mixedJourneys).toEqual([]);
+    expect(JourneyStore.transitJourneys).toHaveLength(1);
+  });
+});
+
+test('walks alone: the first one counts, and two in a row are no walk alone', () => {
+  const store = new JourneyStoreClass();
+  const walk = { mode: 'walk' };
+  const journeys = [[walk, walk], [walk], [walk]].map((legs, at) => ({ id: `${at}`, legs }));
+  store.journeyEstimates = journeys as Journey[];
+  expect(store.walkingOnlyJourney.map(({ id }) => id)).toEqual(['1']);
+  expect(store.transitJourneys.map(({ id }) => id)).toEqual(['0']);
+});
+
+test.each([
+  { startsIn: 900, endsIn: 2000, isActive: true },
+  { startsIn: 901, endsIn: 2000, isActive: false },
+  { startsIn: -900, endsIn: 0, isActive: true },
+  { startsIn: -900, endsIn: -1, isActive: false },
+])('a journey from $startsIn s to $endsIn s is under way: $isActive', (row) => {
+  jest.spyOn(Time, 'getNowTs').mockReturnValue(1000);
+  const journey = {
+    scheduledMinStartTs: 1000 + row.startsIn,
+    scheduledMaxEndTs: 1000 + row.endsIn,
+  };
+  expect(JourneyStore.isActiveRequest(journey as Journey)).toBe(row.isActive);
+  jest.restoreAllMocks();
+});
+
+describe('a booking', () => {
+  const PRICE = { amount: 500, currency: 'cad' };
+  const getBooked = () => control<Journey[]>('GET', 'records/journeys');
+
+  const estimate = async (trip = TRIP): Promise<Journey> => {
+    await JourneyStore.fetchJourneys(trip, null);
+    const journey = await fetchEstimatesforOnDemandLegs(JourneyStore.mixedJourneys[0]!);
+    expect((getRide(journey!) as OnDemandLeg).fare.total).toBeGreaterThan(0);
+    return journey!;
+  };
+
+  test('whose answer got lost is found by the next press, and paid for once', async () => {
+    const card = await control<PaymentMethod>('POST', 'records/paymentMethods', {
+      status: 'valid',
+      supportedPaymentFlows: ['clientHandled'],
+    });
+    const press = async () => purchaseJourney(card, PRICE, await estimate(), TRIP);
+
+    await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
+    await fail({ path: 'journeys', method: 'GET', times: 2, effect: { refuse: true } });
+    await expect(press()).rejects.toThrow();
+    await expect(press()).rejects.toThrow();
+    const [booked] = await getBooked();
+    expect(await press()).toMatchObject({ success: true, value: { id: booked?.id } });
+    expect(await getBooked()).toHaveLength(1);
+    expect(await control('GET', 'records/charges')).toHaveLength(1);
+    expect(JourneyStore.activeJourney?.id).toBe(booked?.id);
+  });
+
+  test('that the platform has taken stands, whatever fails after it', async () => {
+    const journey = await estimate();
+    await fail({ path: 'journeys/active', effect: { status: 500 } });
+    const { id } = await JourneyStore.createJourney({ ...journey, paymentMethodId: null }, TRIP);
+    expect((await getBooked()).map((each) => each.id)).toEqual([id]);
+  });
+
+  test('has no fare when one of its rides has none', async () => {
+    const journey = await estimate();
+    const twice = { ...journey, legs: [...journey.legs, ...journey.legs] };
+    expect((await fetchEstimatesforOnDemandLegs(twice))?.legs).toHaveLength(6);
+    await fail({ path: 'estimates/*', skip: 1, effect: { status: 400, message: 'Closed' } });
+    await expect(fetchEstimatesforOnDemandLegs(twice)).rejects.toThrow(
+      'Cannot find estimate for mixed journey',
+    );
+  });
+});

@@ -1,0 +1,56 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
+import { getScheduledEstimates } from '@/app/booking/getScheduledEstimates';
+import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import type { ServiceEstimate } from '@/app/booking/ServiceEstimate';
+import { handleError } from '@/app/errors/handleError';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Journey, JourneyLeg, OnDemandLeg } from '@/domain/records/Journey';
+import { getEstimateQueryForLeg, isOnDemandLeg } from './JourneyLegHelpers';
+
+/** The journey with the fares of its rides. Null when one of them can't be had. */
+export async function fetchEstimatesforOnDemandLegs(journey: Journey): Promise<Journey | null> {
+  const legs: JourneyLeg[] = [];
+  for (const leg of journey.legs) {
+    if (!isOnDemandLeg(leg)) {
+      legs.push(leg);
+      continue;
+    }
+    const estimate = await getEstimateInfoForOnDemandLeg(leg);
+    if (!estimate) return null;
+    const { riders, accessibilityFeatures } = leg;
+    legs.push({ ...leg, ...estimate, estimateId: estimate.id, riders, accessibilityFeatures });
+  }
+  return { ...journey, legs };
+}
+
+export async function getEstimateInfoForOnDemandLeg(
+  leg: OnDemandLeg,
+): Promise<ServiceEstimate | null> {
+  const input = await ParseEstimateHelper.parseEstimate({
+    requestedPickupAddress: leg.requestedPickupAddress,
+    requestedPickupLocation: leg.requestedPickupLocation,
+    requestedDropoffAddress: leg.requestedDropoffAddress,
+    requestedDropoffLocation: leg.requestedDropoffLocation,
+  });
+  return input && getEstimateForJourneyLeg(leg, input);
+}
+
+export async function getEstimateForJourneyLeg(
+  leg: OnDemandLeg,
+  input: EstimateInput,
+): Promise<ServiceEstimate | null> {
+  try {
+    const query = {
+      ...getEstimateQuery(getEstimateQueryForLeg(leg, input)),
+      serviceId: leg.serviceId,
+      riderId: AuthenticatorHelper.getUser().id,
+      requestedPickupTs: leg.requestedPickupTs,
+      deepSearch: true,
+    };
+    return await getScheduledEstimates(query, true);
+  } catch (error) {
+    handleError({ error, silent: true });
+    throw new Error('Cannot find estimate for mixed journey', { cause: error });
+  }
+}
