@@ -4,7 +4,7 @@ import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
-import type { Journey, JourneyLeg, OnDemandLeg } from '@/domain/records/Journey';
+import type { Journey, JourneyLeg, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 
@@ -77,6 +77,10 @@ export function getStatusText(leg: OnDemandLeg): string {
       return '';
   }
 }
+
+/** By bus, tram or train. */
+export const isTransitLeg = (leg: JourneyLeg): leg is TransitLeg =>
+  leg.mode !== LegMode.Walk && leg.mode !== LegMode.OnDemand;
 
 export const isOnDemandLeg = (leg: JourneyLeg): leg is OnDemandLeg => leg.mode === LegMode.OnDemand;
 
