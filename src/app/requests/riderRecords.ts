@@ -1,5 +1,6 @@
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Announcement } from '@/domain/records/Announcement';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
@@ -37,6 +38,15 @@ export const deleteGroupMembership = async ({ token, id }: { token: Token; id: s
 
 export const redeemPromos = (token: Token, userId: string, code: string) =>
   LegacyApiClient.post<PromoAllocation>(token, Resources.PromoAllocations, { userId, code });
+
+/** Whether the rider rides with a company that drives for the organisation. */
+export async function answerFleetAgreement(fleetId: string, agreed: boolean): Promise<void> {
+  const { userOrgToken, userId } = AuthenticatorHelper;
+  if (!userOrgToken || !userId) return;
+
+  const createdInterface = CreatedInterface.Rider;
+  await getWritingApi().userFleetAgreements.post({ createdInterface, agreed, fleetId, userId });
+}
 
 /** Adds a transit card as a payment method. */
 export const postKavelo = (token: Token, kaveloId: string) =>

@@ -55,7 +55,11 @@ export const modalScreens: readonly StackScreen[] = [
     title: screens.permissions.title(),
     ...fixed,
   }),
-  framed(ScreenName.FleetAgreementModal, { title: titleOfFleet, ...fixed }),
+  framed(ScreenName.FleetAgreementModal, {
+    load: () => require('@/screens/booking/fleets/FleetAgreementModal').FleetAgreementModal,
+    title: titleOfFleet,
+    ...fixed,
+  }),
   framed(ScreenName.Address, {
     load: () => require('@/ui/pickers/AddressModal').AddressModal,
     title: titleFrom('title'),

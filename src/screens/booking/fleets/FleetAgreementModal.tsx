@@ -1,0 +1,74 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { handleError } from '@/app/errors/handleError';
+import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { answerFleetAgreement } from '@/app/requests/riderRecords';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import type { Fleet } from '@/domain/records/Fleet';
+import { FleetAgreementModalView } from './FleetAgreementModalView';
+
+export interface FleetAgreementParams {
+  /** By id. Each has a page, in this order. */
+  fleets: ReadonlyMap<string, Fleet>;
+  /** The page that shows, from 0 on. */
+  progress: { index: number; length: number };
+  userFleetAgreementStore: UserFleetAgreementStore;
+  estimateStore: EstimateStore;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.FleetAgreementModal]: FleetAgreementParams;
+    }
+  }
+}
+
+/** Asks riders whether the vehicles of other companies may take them. */
+export const FleetAgreementModal = () => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteOf<typeof ScreenName.FleetAgreementModal>>();
+  const { fleets, progress, userFleetAgreementStore, estimateStore } = params;
+  const [pendingAnswer, setPendingAnswer] = useState<boolean | null>(null);
+  const fleet = [...fleets.values()][progress.index];
+  if (!fleet) return null;
+
+  const nextFleet = async () => {
+    // Who has left by the phone's back button isn't brought back.
+    if (!navigation.isFocused()) return;
+    const index = progress.index + 1;
+    if (index < progress.length) {
+      const next = { ...params, progress: { ...progress, index } };
+      navigation.navigate(ScreenName.FleetAgreementModal, next);
+      return;
+    }
+    await userFleetAgreementStore.refreshStoreData();
+    estimateStore.clearEstimates();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  /** An answer that doesn't arrive holds nobody up: the platform will want to know it next time. */
+  const handleResponse = async (agreed: boolean) => {
+    setPendingAnswer(agreed);
+    try {
+      await answerFleetAgreement(fleet.id, agreed);
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+    await nextFleet();
+    setPendingAnswer(null);
+  };
+
+  return (
+    <FleetAgreementModalView
+      fleet={fleet}
+      progress={progress}
+      pendingAnswer={pendingAnswer}
+      onAnswer={(agreed) => void handleResponse(agreed)}
+      onOpenTerms={(uri) => void WebViewHelper.handleLink({ uri })}
+    />
+  );
+};

@@ -1,0 +1,82 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import type { Fleet } from '@/domain/records/Fleet';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { ProgressBar } from '@/ui/fields/ProgressBar';
+import { SvgIcon } from '@/ui/pictures/SvgIcon';
+import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
+import { Text } from '@/ui/text/Text';
+import { WebColors } from '@/ui/theme/WebColors';
+
+interface Props {
+  fleet: Pick<Fleet, 'name' | 'logoUrl' | 'termsUrl'>;
+  progress: { index: number; length: number };
+  /** The answer on its way, during which no other is taken. */
+  pendingAnswer: boolean | null;
+  onAnswer: (agreed: boolean) => void;
+  onOpenTerms: (uri: string) => void;
+}
+
+const texts = st.screens.fleetAgreementModal;
+
+export const FleetAgreementModalView = ({
+  fleet: { name: fleetName, logoUrl, termsUrl },
+  progress,
+  pendingAnswer,
+  onAnswer,
+  onOpenTerms,
+}: Props) => (
+  <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    {logoUrl ? (
+      <Image aria-hidden source={{ uri: logoUrl }} style={styles.logo} />
+    ) : (
+      <SvgIconWrapper icon={SvgIcon.FleetAgreementIcon} widthFixed={133} heightFixed={80} />
+    )}
+    <Text variant="header" textCenter>
+      {texts.descriptionTitle({ fleetName })}
+    </Text>
+    <Text variant="secondary" textCenter>
+      {texts.descriptionText({ fleetName })}
+    </Text>
+    {!!termsUrl && (
+      <Text variant="secondary" textCenter>
+        {texts.termsAndConditionsText({ fleetName })}
+        <Text variant="interactive" onPress={() => onOpenTerms(termsUrl)}>
+          {texts.termsAndConditions({ fleetName })}
+        </Text>
+        .
+      </Text>
+    )}
+    <View style={styles.answers}>
+      <View aria-hidden style={styles.progress}>
+        <ProgressBar
+          progressPercent={((progress.index + 1) / progress.length) * 100}
+          backgroundColor={WebColors.interactiveLowContrast}
+          barColor={WebColors.interactivePrimary}
+          barHeight={4}
+        />
+      </View>
+      <PrimaryButton
+        title={texts.agree()}
+        loading={pendingAnswer === true}
+        disabled={pendingAnswer === false}
+        onPress={() => onAnswer(true)}
+      />
+      <SecondaryButton
+        title={texts.maybeLater()}
+        loading={pendingAnswer === false}
+        disabled={pendingAnswer === true}
+        onPress={() => onAnswer(false)}
+      />
+    </View>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: WebColors.backgroundPrimary },
+  content: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16, paddingTop: 32 },
+  logo: { width: 80, height: 80, borderRadius: 20 },
+  answers: { width: '100%', marginTop: 'auto', gap: 12 },
+  progress: { height: 4, marginBottom: 4 },
+});
