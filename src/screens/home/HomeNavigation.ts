@@ -40,6 +40,10 @@ export const buildHomeNavigation = (navigate: Navigate) => {
       ScreenName.GroupScheduledTripsList,
       ScreenName.ScheduledTripsList,
     ),
+    handleNavigateReturnTrip: nestedOpener(
+      ScreenName.GroupScheduledTripsList,
+      ScreenName.ReturnTrip,
+    ),
     handleNavigateAcknowledgeableAnnouncement: opener(ScreenName.AcknowledgeableAnnouncementModal),
     handleNavigateListAnnouncements: () => navigate(ScreenName.ListAnnouncements, {}),
     handleNavigateEstimateRiderOptions: opener(ScreenName.EstimateRiderOptions),

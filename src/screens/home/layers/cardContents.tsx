@@ -3,6 +3,8 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { EstimateConfirmServiceCard } from '@/screens/booking/confirm/EstimateConfirmServiceCard';
+import { RequestCustomFields } from '@/screens/booking/questions/RequestCustomFields';
 import { SearchScreen } from '@/screens/search/SearchScreen';
 import { RequestScreen } from '@/screens/trips/ride/RequestScreen';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -41,16 +43,24 @@ const ActiveRequestContent = ({ hub, navigation }: LayerProps) => (
   <RequestScreen {...navigation} mapRef={hub.mapRef} />
 );
 
-const ConfirmServiceContent = observer(() =>
-  HomeStores.estimateInputStore.estimateInput ? <PathToCome /> : null,
-);
+const ConfirmServiceContent = observer(({ hub, navigation }: LayerProps) => {
+  const { estimateInput } = HomeStores.estimateInputStore;
+  return estimateInput ? (
+    <EstimateConfirmServiceCard
+      {...HomeStores}
+      estimateInput={estimateInput}
+      selectedRideOptionId={hub.selectedRideOptionId}
+      handleNavigateReturnTrip={navigation.handleNavigateReturnTrip}
+    />
+  ) : null;
+});
 
 /** The cards over the map. */
 export const cardContents: LayerContents = {
   [Pathname.Home]: HomeContent,
   [Pathname.Search]: SearchContent,
   [Pathname.RideOptions]: PathToCome,
-  [Pathname.RequestCustomFields]: PathToCome,
+  [Pathname.RequestCustomFields]: () => <RequestCustomFields {...HomeStores} />,
   [Pathname.JourneyCustomFields]: PathToCome,
   [Pathname.RideOptionsConfirmService]: ConfirmServiceContent,
   [Pathname.LyftPassLink]: PathToCome,

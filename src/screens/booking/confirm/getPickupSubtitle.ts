@@ -1,0 +1,26 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { st } from '@/app/texts/st';
+import { getDateFormatted, getMonthDateFromString } from '@/app/time/timeTexts';
+import type { Estimate } from '@/domain/records/Estimate';
+import type { EstimateService } from '@/domain/records/EstimateService';
+import { getMinutesUntilPickupRange } from '../time/estimateTimes';
+
+const texts = st.components.rideOptionsCard;
+
+/** The day of the pickup and, for who leaves now, in how many minutes it is. */
+export function getPickupSubtitle(
+  { requestedPickupTs, requestedDropoffTs }: EstimateInput,
+  { estimatedPickupTime }: Pick<Estimate, 'estimatedPickupTime'>,
+  service: Pick<EstimateService, 'serviceShowPickupDropoffWindows'> | null,
+): string {
+  const isScheduled = !!requestedPickupTs || !!requestedDropoffTs;
+  const day = getDateFormatted(estimatedPickupTime.ts, isScheduled);
+  const pickupDate = getMonthDateFromString(day);
+  if (isScheduled) return texts.scheduledButtonSubtitle({ pickupDate });
+
+  const minutes = getMinutesUntilPickupRange(estimatedPickupTime);
+  const { pickupMinutesLow, pickupMinutesHigh } = minutes;
+  return service?.serviceShowPickupDropoffWindows && pickupMinutesLow !== pickupMinutesHigh
+    ? texts.nextAvailableButtonSubtitleRange({ pickupDate, ...minutes })
+    : texts.nextAvailableButtonSubtitleAround({ pickupDate, ...minutes });
+}
