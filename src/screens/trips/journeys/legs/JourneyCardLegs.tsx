@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { getStatusText, isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { withPassingTime } from '@/app/time/passingTime';
+import { LegMode } from '@/domain/enumerations/LegMode';
+import type { JourneyLeg, OnDemandLeg as Ride } from '@/domain/records/Journey';
+import { useVehicle } from '../../ride/useVehicle';
+import { FixedLeg } from './FixedLeg';
+import { getWaitMinutes } from './getWaitMinutes';
+import { OnDemandLeg } from './OnDemandLeg';
+import { WalkingLeg } from './WalkingLeg';
+
+interface Props {
+  journeyId: string;
+  legs: readonly JourneyLeg[];
+}
+
+/** Each leg from top to bottom. */
+export const JourneyCardLegs = ({ journeyId, legs }: Props) => (
+  <>
+    {legs.map((leg, at) => (
+      // A refresh changes the times of legs, never their order.
+      <View key={at} style={styles.leg}>
+        {leg.mode === LegMode.Walk ? (
+          <WalkingLeg walkMinutes={leg.duration} waitMinutes={getWaitMinutes(legs, at)} />
+        ) : isOnDemandLeg(leg) ? (
+          <RideItem journeyId={journeyId} leg={leg} />
+        ) : (
+          <FixedLeg leg={leg} />
+        )}
+      </View>
+    ))}
+  </>
+);
+
+/** Tells how the ride stands while the journey is under way. */
+const RideItem = observer(({ journeyId, leg }: { journeyId: string; leg: Ride }) => {
+  const vehicle = useVehicle(leg.vehicleId);
+  const { activeJourney } = JourneyStore;
+  const activeLeg =
+    activeJourney?.id === journeyId
+      ? activeJourney.legs.filter(isOnDemandLeg).find(({ id }) => id === leg.id)
+      : undefined;
+  return (
+    <OnDemandLeg
+      leg={leg}
+      vehicleInformation={vehicle}
+      requestStatus={withPassingTime(() => (activeLeg ? getStatusText(activeLeg) : ''))}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ leg: { marginTop: 4 } });

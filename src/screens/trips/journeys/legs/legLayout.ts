@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+/** Of every leg's mode circle, service photo and of the pins at both ends. */
+export const ICON_CIRCLE_SIZE = 32;
+/** Of the circle at a stop. */
+export const OUTER_CIRCLE_DIAMETER = 16;
+/** Between the line and the texts beside it. */
+export const TEXT_INSET = 12;
+
+/** The column that holds one leg. */
+export const baseLegStyles = StyleSheet.create({
+  leg: { width: '100%' },
+  row: { flexDirection: 'row' },
+  /** Left of every row: here the line of the journey runs down. */
+  rail: { width: ICON_CIRCLE_SIZE, alignItems: 'center' },
+  texts: { flex: 1, marginLeft: TEXT_INSET },
+  circle: {
+    width: ICON_CIRCLE_SIZE,
+    height: ICON_CIRCLE_SIZE,
+    borderRadius: ICON_CIRCLE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+});
