@@ -59,6 +59,7 @@ const RULES = {
   ],
   'configuration.LYFT_CLIENT_ID': [isAbsentOr(isText), 'an identifier, or absent'],
   'configuration.LYFT_RIDE_LINK': [isAbsentOr(isHttpsAddress), 'an https address, or absent'],
+  'configuration.UBER_DEEP_LINK': [isAbsentOr(isHttpsAddress), 'an https address, or absent'],
   'configuration.APP_STORE_TITLE': [isText, 'a name'],
   'configuration.PRIVACY_POLICY': [isHttpsAddress, 'an https address'],
   'configuration.BUILD_ENVIRONMENT': [

@@ -32,6 +32,8 @@ export interface BuildConfiguration {
   LYFT_HOST?: string;
   LYFT_CLIENT_ID?: string;
   LYFT_RIDE_LINK?: string;
+  /** The same page of the other partner. */
+  UBER_DEEP_LINK?: string;
   /** The project under which the device asks for its push token. */
   eas: { projectId: string };
 }

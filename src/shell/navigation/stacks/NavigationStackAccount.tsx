@@ -70,8 +70,14 @@ const screens = [
   framed(ScreenName.GroupDetails, { title: titleFrom('group.name') }),
   framed(ScreenName.FleetAgreementList, { title: texts.fleetAgreementList.title() }),
   framed(ScreenName.FleetAgreementsDetails, { title: titleFrom('fleet.data.name') }),
-  framed(ScreenName.PastTripsList, { title: texts.pastTrips.title() }),
-  framed(ScreenName.PastTrip, { title: texts.pastTrip.title() }),
+  framed(ScreenName.PastTripsList, {
+    load: () => require('@/screens/history/lists/PastTrips').PastTrips,
+    title: texts.pastTrips.title(),
+  }),
+  framed(ScreenName.PastTrip, {
+    load: () => require('@/screens/history/past/PastTrip').PastTrip,
+    title: texts.pastTrip.title(),
+  }),
   framed(ScreenName.ListPromo, { title: texts.listPromoScreen.title() }),
   framed(ScreenName.AddPromo, { title: texts.addPromo.title() }),
   framed(ScreenName.EditDefaultAccessibilityOptions, {
@@ -85,6 +91,7 @@ const screens = [
   framed(ScreenName.DefaultTripPreferences, { title: texts.defaultTripPreferences.title() }),
   framed(ScreenName.Cases, { title: texts.cases.title() }),
   framed(ScreenName.PastJourney, {
+    load: () => require('@/screens/history/journey/TripDetails').TripDetails,
     title: texts.account.pastTrip(),
     options: () => ({ ...getOptions(), presentation: 'card' }),
   }),

@@ -15,10 +15,25 @@ const texts = st.screens;
 const asCard: ScreenOptions = () => ({ ...getOptions(), presentation: 'card' });
 
 const screens = [
-  framed(ScreenName.ScheduledTripsList, { title: texts.scheduledTrips.title() }),
-  framed(ScreenName.ScheduledTrip, { title: texts.scheduledTrip.title(), options: asCard }),
-  framed(ScreenName.ScheduledJourney, { title: texts.scheduledTrip.title(), options: asCard }),
-  framed(ScreenName.ReturnTrip, { title: '', showCloseButton: true }),
+  framed(ScreenName.ScheduledTripsList, {
+    load: () => require('@/screens/history/lists/ScheduledTripsList').ScheduledTripsList,
+    title: texts.scheduledTrips.title(),
+  }),
+  framed(ScreenName.ScheduledTrip, {
+    load: () => require('@/screens/history/scheduled/ScheduledTrip').ScheduledTrip,
+    title: texts.scheduledTrip.title(),
+    options: asCard,
+  }),
+  framed(ScreenName.ScheduledJourney, {
+    load: () => require('@/screens/history/journey/TripDetails').TripDetails,
+    title: texts.scheduledTrip.title(),
+    options: asCard,
+  }),
+  framed(ScreenName.ReturnTrip, {
+    load: () => require('@/screens/history/return/ReturnTripScreen').ReturnTripScreen,
+    title: '',
+    showCloseButton: true,
+  }),
 ] as const satisfies readonly StackScreen[];
 
 declare global {

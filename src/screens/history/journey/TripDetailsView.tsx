@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { getJourney } from '@/app/requests/journeys';
+import { st } from '@/app/texts/st';
+import type { Journey } from '@/domain/records/Journey';
+import { HOUR } from '@/domain/time/units';
+import { Divider } from '@/screens/trips/ride/Divider';
+import { CancelButton } from '@/ui/lists/CancelButton';
+import { colors } from '@/ui/theme/colors';
+import { describeJourney } from '../lists/describeTrip';
+import { TripArrivalText } from '../lists/TripArrivalText';
+import { NextTripButtons } from '../tripComponents/NextTripButtons';
+import { useTripPoll } from '../useTripPoll';
+
+interface Props {
+  /** As a list had it. Shown is what the platform knows now. */
+  journey: Journey;
+  isCancellable: boolean;
+  handleNavigateJourneyCancellation: (journeyId: string) => void;
+}
+
+export const TripDetailsView = observer(
+  ({ journey: { id }, isCancellable, handleNavigateJourneyCancellation }: Props) => {
+    const [journey, setJourney] = useState<Journey | null>(null);
+    useTripPoll({
+      immediately: true,
+      fetchTrip: () => getJourney(id),
+      onFetched: (fetched) =>
+        setJourney((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
+    });
+    if (!journey) return null;
+
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+        <View style={styles.arrival}>
+          <TripArrivalText {...describeJourney(journey)} showPickupDropoffWindows />
+        </View>
+        <Divider />
+        {isCancellable && (
+          <View style={styles.buttons}>
+            <NextTripButtons wayBack={getWayBack(journey)}>
+              <CancelButton
+                title={st.screens.journey.cancelButtonText()}
+                onPress={() => handleNavigateJourneyCancellation(journey.id)}
+              />
+            </NextTripButtons>
+          </View>
+        )}
+      </ScrollView>
+    );
+  },
+);
+
+const getWayBack = (journey: Journey) => ({
+  requestedPickupAddress: journey.requestedEndAddress,
+  requestedPickupLocation: journey.requestedEndLocation,
+  requestedDropoffAddress: journey.requestedStartAddress,
+  requestedDropoffLocation: journey.requestedStartLocation,
+  riders: journey.riders,
+  accessibilityFeatures: journey.accessibilityFeatures,
+  estimatedPickupTime: journey.initialScheduledEndTs + HOUR,
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  body: { paddingBottom: 16 },
+  arrival: { padding: 16 },
+  buttons: { paddingHorizontal: 16 },
+});

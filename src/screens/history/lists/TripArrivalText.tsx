@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { TimeWindow } from '@/domain/records/TimeWindow';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { WebColors } from '@/ui/theme/WebColors';
+
+interface Props {
+  /** A ride that found no vehicle may have none. */
+  estimatedDropoffTime?: TimeWindow | null;
+  showPickupDropoffWindows: boolean;
+  status?: RequestStatus;
+  originAddress?: string;
+  destinationAddress?: string;
+}
+
+/** When a trip arrives, from where to where, and what is special about it. */
+export const TripArrivalText = ({
+  estimatedDropoffTime,
+  showPickupDropoffWindows,
+  status,
+  originAddress,
+  destinationAddress,
+}: Props) => (
+  <View style={styles.lines}>
+    {estimatedDropoffTime && (
+      <>
+        <Text s16 fontBold>
+          {formatTimeAccordingToOrg({
+            value: estimatedDropoffTime.ts,
+            showDate: true,
+            showTime: false,
+            dateFormat: 'ddd, LL',
+          })}
+        </Text>
+        <Text s14>{describeArrival(estimatedDropoffTime, showPickupDropoffWindows)}</Text>
+      </>
+    )}
+    <Place address={originAddress} color={WebColors.accentBluePrimary} />
+    <Place address={destinationAddress} color={WebColors.accentRedPrimary} />
+    <StatusBadge status={status} />
+  </View>
+);
+
+const texts = st.screens;
+
+function describeArrival({ ts, maxTs }: TimeWindow, showsLatest: boolean): string {
+  const time = formatTimeAccordingToOrg({ value: ts });
+  if (!showsLatest || ts === maxTs) return texts.scheduledTrips.arrivalTime({ time });
+  const latestTime = formatTimeAccordingToOrg({ value: maxTs });
+  return texts.scheduledTrips.arrivalTimeWithLatest({ time, latestTime });
+}
+
+const Place = ({ address, color }: { address?: string; color: string }) => (
+  <View style={styles.place}>
+    <View style={[styles.dot, { backgroundColor: color }]} />
+    <Text s14 flex1>
+      {address}
+    </Text>
+  </View>
+);
+
+const StatusBadge = ({ status }: { status?: RequestStatus }) => {
+  if (status === RequestStatus.Cancelled) {
+    return (
+      <View style={[styles.badge, { backgroundColor: colors.red10 }]}>
+        <FontAwesomeIconWrapper icon="exclamation-triangle" color={colors.red70} scaleWithFont />
+        <Text variant="negativeHighContrast" flexShrink1>
+          {texts.pastTrips.cancelled()}
+        </Text>
+      </View>
+    );
+  }
+
+  const getText = status && BADGE_TEXTS[status];
+  return getText ? (
+    <View style={[styles.badge, { backgroundColor: colors.green10 }]}>
+      <FontAwesomeIconWrapper icon="bus" color={colors.green70} />
+      <Text variant="positive" flexShrink1>
+        {getText()}
+      </Text>
+    </View>
+  ) : null;
+};
+
+const BADGE_TEXTS: Partial<Record<RequestStatus, () => string>> = {
+  [RequestStatus.NoDriversAvailable]: texts.pastTrips.noDriversAvailable,
+  [RequestStatus.Arriving]: texts.scheduledTrip.arriving,
+  [RequestStatus.InProgress]: texts.scheduledTrip.inprogress,
+};
+
+const styles = StyleSheet.create({
+  lines: { flex: 1, alignItems: 'flex-start', gap: 8 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingLeft: 12,
+    paddingRight: 16,
+    borderRadius: 8,
+  },
+});

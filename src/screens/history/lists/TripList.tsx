@@ -1,0 +1,82 @@
+import { type ReactElement, useCallback } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type NativeScrollEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { colors } from '@/ui/theme/colors';
+import { TripListItem } from './TripListItem';
+import type { Trip } from './useFetchTrips';
+
+interface Props {
+  data: readonly Trip[];
+  /** Asked for the next page, or again for one that failed. */
+  onEndReached: () => Promise<void>;
+  refreshing: boolean;
+  hasFailed: boolean;
+  onItemPress: (trip: Trip) => void;
+  /** What shows when there are no rows. */
+  renderEmptyList?: () => ReactElement | null;
+  testID?: string;
+}
+
+export const TripList = ({
+  data,
+  onEndReached,
+  refreshing,
+  hasFailed,
+  onItemPress,
+  renderEmptyList,
+  testID,
+}: Props) => {
+  const renderItem = useCallback(
+    ({ item }: { item: Trip }) => <TripListItem trip={item} onPress={onItemPress} />,
+    [onItemPress],
+  );
+
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      // The end is also reported when the height changes, as it does after a failed page: asking
+      // again then would go on for ever.
+      onEndReached={() => {
+        if (!hasFailed) void onEndReached();
+      }}
+      onScrollEndDrag={({ nativeEvent }) => {
+        if (hasFailed && isNearEnd(nativeEvent)) void onEndReached();
+      }}
+      onEndReachedThreshold={END_DISTANCE}
+      ListEmptyComponent={renderEmptyList?.()}
+      ListFooterComponent={
+        <>
+          {refreshing && <ActivityIndicator color={colors.black} style={styles.spinner} />}
+          {hasFailed && (
+            <View style={styles.retry}>
+              <RetryButton onRetryPress={onEndReached} isLoading={false} />
+            </View>
+          )}
+        </>
+      }
+      testID={testID}
+      style={styles.list}
+    />
+  );
+};
+
+/** Of the list's height. */
+const END_DISTANCE = 0.7;
+
+const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y - layoutMeasurement.height <=
+  END_DISTANCE * layoutMeasurement.height;
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  spinner: { marginVertical: 25 },
+  retry: { padding: 16 },
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RequestHelper } from '@/app/rides/RequestHelper';
+import type { TipStoreClass } from '@/app/tips/TipStore';
+import type { Request } from '@/domain/records/Request';
+import type { FareTarget } from '@/domain/rules/FareSemantics';
+import { RequestTimeline } from '@/screens/booking/timeline/RequestTimeline';
+import { colors } from '@/ui/theme/colors';
+import { RequestBrand } from '../tripComponents/RequestBrand';
+import { RequestStatusBar } from '../tripComponents/RequestStatusBar';
+import { PartnerRide } from './PartnerRide';
+import { PastTripDivider } from './PastTripDivider';
+import { PastTripText } from './PastTripText';
+
+interface Props {
+  request: Request;
+  tipStore: TipStoreClass;
+  handleNavigateDiscountDetails: (fare: FareTarget) => void;
+}
+
+export const PastTripView = observer(
+  ({ request, tipStore, handleNavigateDiscountDetails }: Props) => {
+    const provider = RequestHelper.getLinkedOpenFleetProvider(request);
+
+    return (
+      <ScrollView style={styles.page}>
+        <RequestStatusBar request={request} />
+        <View style={styles.body}>
+          <PastTripText
+            showFare
+            request={request}
+            tipStore={tipStore}
+            handleNavigateDiscountDetails={handleNavigateDiscountDetails}
+          />
+          <PastTripDivider />
+          <RequestBrand request={request} />
+          <RequestTimeline request={request} containerStyle={styles.timeline} />
+          {provider && <PartnerRide request={request} provider={provider} />}
+        </View>
+      </ScrollView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.gray4 },
+  body: { padding: 16, backgroundColor: colors.white },
+  timeline: { marginLeft: 8 },
+});

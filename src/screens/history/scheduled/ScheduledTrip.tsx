@@ -1,0 +1,28 @@
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import type { Request } from '@/domain/records/Request';
+import { ScheduledTripView } from './ScheduledTripView';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.ScheduledTrip]: { request: Request };
+    }
+  }
+}
+
+export const ScheduledTrip = () => {
+  const { request } = useRoute<RouteOf<typeof ScreenName.ScheduledTrip>>().params;
+  const { dispatch, goBack } = useNavigation();
+
+  return (
+    <ScheduledTripView
+      request={request}
+      handleDismiss={goBack}
+      handleNavigateRequestCancellation={(params) =>
+        dispatch(CommonActions.navigate(ScreenName.RequestCancellation, params))
+      }
+    />
+  );
+};

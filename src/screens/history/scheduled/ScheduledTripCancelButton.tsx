@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
+import { EventName } from '@/app/analytics/EventName';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import { Divider } from '@/screens/trips/ride/Divider';
+import { RequestCancelButton } from '@/screens/trips/ride/RequestCancelButton';
+import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
+
+interface Props {
+  request: Request;
+  /** Closes the trip's screen, once the trip is cancelled. */
+  handleDismiss: () => void;
+  handleNavigateRequestCancellation: OpenRequestCancellation;
+}
+
+export const ScheduledTripCancelButton = ({
+  request: { id, status, serviceBrand },
+  handleDismiss,
+  handleNavigateRequestCancellation,
+}: Props) => {
+  if (STATUSES_WITHOUT_CANCEL_BUTTON.includes(status)) return null;
+
+  const openCancellation = () => {
+    AnalyticsHelper.track(EventName.CancelRide, { status: CancelRideStatus.Scheduled });
+    handleNavigateRequestCancellation({
+      requestId: id,
+      serviceBrandPhotoUrl: serviceBrand.photoUrl,
+      onSuccessCallback: handleDismiss,
+    });
+  };
+
+  return (
+    <View style={styles.section}>
+      <Divider />
+      <RequestCancelButton handleNavigateRequestCancellation={openCancellation} />
+    </View>
+  );
+};
+
+const STATUSES_WITHOUT_CANCEL_BUTTON: readonly RequestStatus[] = [
+  RequestStatus.Cancelled,
+  RequestStatus.NoDriversAvailable,
+  RequestStatus.InProgress,
+  RequestStatus.Completed,
+];
+
+const styles = StyleSheet.create({
+  section: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, marginTop: 16, marginBottom: 16 },
+});

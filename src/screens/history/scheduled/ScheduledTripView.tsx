@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { getRequest } from '@/app/requests/rides';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { st } from '@/app/texts/st';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
+import { HOUR } from '@/domain/time/units';
+import { Divider } from '@/screens/trips/ride/Divider';
+import { TripTimeline } from '@/screens/trips/ride/TripTimeline';
+import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
+import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { colors } from '@/ui/theme/colors';
+import { describeRequest } from '../lists/describeTrip';
+import { TripArrivalText } from '../lists/TripArrivalText';
+import { GenericStatusBar } from '../tripComponents/GenericStatusBar';
+import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
+import { NextTripButtons } from '../tripComponents/NextTripButtons';
+import { RequestBrand } from '../tripComponents/RequestBrand';
+import { RequestStatusBar } from '../tripComponents/RequestStatusBar';
+import { useTripPoll } from '../useTripPoll';
+import { ScheduledTripCancelButton } from './ScheduledTripCancelButton';
+
+interface Props {
+  request: Request;
+  handleDismiss: () => void;
+  handleNavigateRequestCancellation: OpenRequestCancellation;
+}
+
+export const ScheduledTripView = observer(({ request: opened, ...handlers }: Props) => {
+  const request = useMatchedRequest(opened);
+  const isActive = RequestStore.activeRequest?.id === request.id;
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.body}>
+      {isActive && <ActiveTripBar status={request.status} />}
+      {isMatchedSoon(request) && <LoadingShimmer />}
+      <RequestStatusBar request={request} />
+      <View style={styles.arrival}>
+        <TripArrivalText {...describeRequest(request)} />
+      </View>
+      <Divider />
+      <View style={styles.details}>
+        <RequestBrand request={request} />
+        <TripTimeline request={request} style={styles.timeline} />
+        <NextTripButtons wayBack={getWayBack(request)} />
+        <ScheduledTripCancelButton request={request} {...handlers} />
+      </View>
+    </ScrollView>
+  );
+});
+
+/** A ride whose vehicle is chosen soon after the screen opened is read until that is done. */
+function useMatchedRequest(opened: Request): Request {
+  const [request, setRequest] = useState(opened);
+  const [isNearCutoff] = useState(() => isCutoffNear(opened));
+  useTripPoll({
+    isOn: isNearCutoff && request.status === RequestStatus.Processing,
+    fetchTrip: () => getRequest(opened.id),
+    onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
+  });
+  return request;
+}
+
+const isCutoffNear = ({ matchCutoffTs }: Request): boolean =>
+  isWithinPollingThreshold(matchCutoffTs ?? 0, Time.getNowTs());
+
+const isMatchedSoon = (request: Request): boolean =>
+  request.status === RequestStatus.Processing && isCutoffNear(request);
+
+const ActiveTripBar = ({ status }: { status: RequestStatus }) => (
+  <GenericStatusBar
+    icon={['fas', 'bus']}
+    color={colors.green70}
+    backgroundColor={colors.green10}
+    text={status === RequestStatus.Arriving ? texts.arriving() : texts.inprogress()}
+  />
+);
+
+const texts = st.screens.scheduledTrip;
+
+const getWayBack = (request: Request) => ({
+  requestedPickupAddress: request.requestedDropoffAddress,
+  requestedPickupLocation: request.requestedDropoffLocation,
+  requestedDropoffAddress: request.requestedPickupAddress,
+  requestedDropoffLocation: request.requestedPickupLocation,
+  riders: request.riders,
+  accessibilityFeatures: request.accessibilityFeatures,
+  paymentMethodId: request.paymentMethodId,
+  paymentMethodTypeId: request.paymentMethodTypeId,
+  numRiders: request.numRiders,
+  notes: request.notes,
+  // Only a ride that was booked by its arrival has a requested one.
+  estimatedPickupTime: (request.requestedDropoffTs ?? request.estimatedDropoffTime.ts) + HOUR,
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.gray4 },
+  body: { flexGrow: 1, backgroundColor: colors.white },
+  arrival: { padding: 16 },
+  details: { flexGrow: 1, padding: 16 },
+  timeline: { marginHorizontal: 8, marginVertical: 12, paddingTop: 8 },
+});
