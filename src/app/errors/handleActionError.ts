@@ -9,9 +9,9 @@ import { UncertainOutcomeError } from './UncertainOutcomeError';
 
 /**
  * As `handleError`, for what the rider asked for and waits for: they are always told, of a missing
- * answer, too, and however soon after another failure.
+ * answer, too, and however soon after another failure. `fallback` is for a server that says nothing.
  */
-export function handleActionError(error: unknown): void {
+export function handleActionError(error: unknown, fallback?: string): void {
   if (error instanceof UncertainOutcomeError) handleError({ error });
   else if (isUnanswered(error)) showNoAnswer();
   else {
@@ -19,7 +19,10 @@ export function handleActionError(error: unknown): void {
     const failure = readFailure(error);
     if (failure.status !== undefined && !isSignInRefused(failure)) {
       // The HTTP client's own words are none for riders.
-      showFailure(st.helpers.errorHelpers.generalAlertTitle(), readServerError(error).message);
+      showFailure(
+        st.helpers.errorHelpers.generalAlertTitle(),
+        readServerError(error).message || fallback,
+      );
     }
   }
 }

@@ -17,6 +17,12 @@ export const cancelRequest = (
     async () => (await getRequest(requestId)).cancellationDetails,
   );
 
+/** What a ride would cost after a change. Fails when the vehicle can't take it. */
+export const createFareEstimate = async (
+  requestId: string,
+  change: Parameters<RequestResource['createFareEstimate']>[1],
+) => getReadingApi().requests.createFareEstimate(requestId, change);
+
 /** Distance, emissions and the like. Fails with status 404 when there are none. */
 export const getRequestInsights = async (requestId: string) =>
   getReadingApi().requests.getInsights(requestId);

@@ -73,7 +73,7 @@ export class RideCalls {
 }
 
 /** How a change was paid for says nothing: the ride keeps the means it was booked with. */
-const isChanged = (request: Request, changes: Partial<Request>): boolean =>
+export const isChanged = (request: Request, changes: Partial<Request>): boolean =>
   Object.entries(changes).every(
     ([key, value]) =>
       PAYMENT_FIELDS.includes(key) || isSameAnswer(request[key as keyof Request], value),

@@ -90,6 +90,7 @@ export const modalScreens: readonly StackScreen[] = [
     options: getScreenOptionsWithNoOverlay,
   }),
   framed(ScreenName.EmissionsDetails, {
+    load: () => require('@/screens/history/insights/EmissionsDetails').EmissionsDetails,
     title: screens.emissionsDetails.emissionsDetailsTitle(),
     options: getScreenOptionsWithNoOverlay,
   }),
@@ -113,9 +114,19 @@ export const modalScreens: readonly StackScreen[] = [
   }),
   framed(ScreenName.EstimateAccessibilityOptions, { title: components.editAccessibility.title() }),
   framed(ScreenName.EstimateRiderOptions, { title: components.editRiders.title() }),
-  framed(ScreenName.RequestAccessibilityOptions, { title: components.editAccessibility.title() }),
-  framed(ScreenName.RequestRiderOptions, { title: components.editRiders.title() }),
-  framed(ScreenName.RequestCancellation, { title: screens.requestCancellation.title() }),
+  framed(ScreenName.RequestAccessibilityOptions, {
+    load: () =>
+      require('@/screens/trips/edits/RequestAccessibilityOptions').RequestAccessibilityOptions,
+    title: components.editAccessibility.title(),
+  }),
+  framed(ScreenName.RequestRiderOptions, {
+    load: () => require('@/screens/trips/edits/RequestRiderOptions').RequestRiderOptions,
+    title: components.editRiders.title(),
+  }),
+  framed(ScreenName.RequestCancellation, {
+    load: () => require('@/screens/trips/cancellation/RequestCancellation').RequestCancellation,
+    title: screens.requestCancellation.title(),
+  }),
   framed(ScreenName.JourneyCancellation, { title: screens.requestCancellation.title() }),
   framed(ScreenName.ListAnnouncements, {
     load: () => require('@/screens/home/announcements/ListAnnouncements').ListAnnouncements,

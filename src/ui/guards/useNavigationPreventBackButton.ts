@@ -7,7 +7,7 @@ interface ScreenNavigation {
 }
 
 /** How a screen's own code leaves it. What else removes a screen is the back button or a gesture. */
-const OWN_MOVES = ['NAVIGATE', 'RESET', 'POP'];
+const OWN_MOVES = ['NAVIGATE', 'REPLACE', 'RESET', 'POP'];
 
 /** Keeps the back button from leaving a screen while `shouldPrevent` says so. */
 export function useNavigationPreventBackButton(

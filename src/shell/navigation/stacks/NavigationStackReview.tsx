@@ -9,25 +9,33 @@ import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack'
 export const NavigationStackReview = () => <ScreenStack screens={screens} />;
 
 const title = titleFrom('title');
-const isLeavable = (route: ScreenRoute) => !readParameter(route, 'canRiderTip');
+const isLetGo = (route: ScreenRoute) => !!readParameter(route, 'isLeavable');
+const isReviewLeavable = (route: ScreenRoute) =>
+  isLetGo(route) || !readParameter(route, 'canRiderTip');
 
 const screens = [
   framed(ScreenName.Review, {
+    load: () => require('@/screens/history/review/ReviewScreen').ReviewScreen,
     title,
-    isDismissable: isLeavable,
-    options: ({ route }) => ({ ...getOptions(), gestureEnabled: isLeavable(route) }),
+    isDismissable: isReviewLeavable,
+    options: ({ route }) => ({ ...getOptions(), gestureEnabled: isReviewLeavable(route) }),
   }),
   framed(ScreenName.AddTip, {
+    load: () => require('@/screens/history/tips/AddTip').AddTip,
     title,
-    isDismissable: false,
+    isDismissable: isLetGo,
     options: getNonDismissibleScreenOptions,
   }),
   framed(ScreenName.AddCustomTip, {
+    load: () => require('@/screens/history/tips/AddCustomTip').AddCustomTip,
     title,
-    isDismissable: false,
+    isDismissable: isLetGo,
     options: getNonDismissibleScreenOptions,
   }),
-  framed(ScreenName.CustomTipScreen, { title }),
+  framed(ScreenName.CustomTipScreen, {
+    load: () => require('@/screens/history/tips/CustomTipScreen').CustomTipScreen,
+    title,
+  }),
 ] as const satisfies readonly StackScreen[];
 
 declare global {

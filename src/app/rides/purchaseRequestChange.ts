@@ -1,0 +1,69 @@
+import { handleError } from '@/app/errors/handleError';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
+import { isUnanswered } from '@/app/errors/isUnanswered';
+import { readFailure } from '@/app/errors/readFailure';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
+import {
+  PaymentFlowHelper,
+  type PaymentReference,
+  type PurchaseResult,
+} from '@/app/payments/PaymentFlowHelper';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { getRequest } from '@/app/requests/rides';
+import { st } from '@/app/texts/st';
+import type { Request } from '@/domain/records/Request';
+import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
+import { PRE_PICKUP_REQUEST_STATUSES } from './requestStatuses';
+import { RequestStore } from './RequestStore';
+import { isChanged } from './RideCalls';
+
+export type RequestChange = Pick<Request, 'riders'> | Pick<Request, 'accessibilityFeatures'>;
+
+/**
+ * Changes a ride, and charges the whole new fare if the estimate asks for it. Null: the ride can't be
+ * changed any more. A change that an earlier try made, though no answer came, isn't paid for again.
+ */
+export async function purchaseRequestChange(
+  requestId: string,
+  change: RequestChange,
+  { fare, requiresNewCharge }: RequestFareEstimate,
+): Promise<PurchaseResult<Request> | null> {
+  const request = await getRequest(requestId);
+  await RequestStore.updateRequestOptimistically(requestId, request);
+  if (isChanged(request, change)) return { success: true, value: request };
+
+  const isHeld = RequestStore.requestMap.has(requestId);
+  if (!isHeld || !PRE_PICKUP_REQUEST_STATUSES.includes(request.status)) return null;
+
+  let isCharged = false;
+  const update = async (reference?: PaymentReference) => {
+    isCharged = !!reference && 'chargeId' in reference;
+    const changed = await RequestStore.updateRequest(requestId, { ...change, ...reference });
+    if (changed) return changed;
+
+    const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
+    throw new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), null);
+  };
+
+  try {
+    if (!requiresNewCharge) {
+      return await PaymentFlowHelper.purchaseWithServerBasedFlow(null, () => update());
+    }
+    const method = PaymentMethodStore.getPaymentMethodById(request.paymentMethodId);
+    const price = { amount: fare.total, currency: fare.currency };
+    return await PaymentFlowHelper.purchase(method, price, update);
+  } catch (error) {
+    if (isCharged || !isRefusal(error)) throw error;
+
+    handleError({ error, silent: true });
+    const message = st.payments.paymentErrorPaymentMethod();
+    return { success: false, reason: { type: PaymentFailureType.PaymentMethodError, message } };
+  }
+}
+
+/** Whether the rider can be told that nothing was charged. */
+const isRefusal = (error: unknown): boolean =>
+  !isUnanswered(error) &&
+  !(error instanceof UncertainOutcomeError) &&
+  !isSignInRefused(readFailure(error));

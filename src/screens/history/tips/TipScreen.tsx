@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { st } from '@/app/texts/st';
+import { TipStore } from '@/app/tips/TipStore';
+import type { Request } from '@/domain/records/Request';
+import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { ProfileImage } from '@/ui/pictures/ProfileImage';
+import { Text } from '@/ui/text/Text';
+import { TipProgressBar } from '../review/TipProgressBar';
+import { useHeldScreen } from '../review/useHeldScreen';
+import { useLetGo } from '../review/useLetGo';
+
+const texts = st.screens.tip;
+
+type Props = PropsWithChildren<{
+  request: Request;
+  /** In minor units; null while none is chosen. */
+  tipAmount: number | null;
+}>;
+
+/** Thanks the driver with the amount that the content chooses or shows. */
+export const TipScreen = ({ request, tipAmount, children }: Props) => {
+  const navigation = useNavigation();
+  const [isSending, setSending] = useState(false);
+  const letGo = useLetGo();
+  useHeldScreen(true);
+  const { driver, fare } = request;
+
+  const handleDone = async () => {
+    if (tipAmount === null) return;
+
+    setSending(true);
+    try {
+      await TipStore.createTip(request.id, { amount: tipAmount, currency: fare.currency });
+      await showConfirmation({ text: texts.thankYouMessage() });
+      navigation.navigate(ScreenName.RootHome, {});
+    } catch (error) {
+      handleActionError(error, texts.tipErrorMessage());
+      letGo();
+    } finally {
+      setSending(false);
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
+        {driver && <ProfileImage user={driver} height={160} />}
+        <View style={styles.heading}>
+          <Text variant="header" textCenter>
+            {texts.addATipForDriver({ driver: driver?.firstName || texts.yourDriver() })}
+          </Text>
+          <Text variant="secondary" textCenter>
+            {texts.showYourAppreciation()}
+          </Text>
+        </View>
+        {children}
+      </KeyboardSafeScrollView>
+      <ButtonWrapper>
+        <TipProgressBar />
+        <PrimaryButton
+          title={st.common.done()}
+          onPress={handleDone}
+          loading={isSending}
+          disabled={tipAmount === null}
+        />
+      </ButtonWrapper>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 24, padding: 16, paddingTop: 24 },
+  heading: { gap: 8 },
+});

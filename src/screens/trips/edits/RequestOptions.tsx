@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { isUnanswered } from '@/app/errors/isUnanswered';
+import { showFailure } from '@/app/errors/showFailure';
+import { LoadingStore } from '@/app/LoadingStore';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
+import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
+import { createFareEstimate } from '@/app/requests/rides';
+import { purchaseRequestChange, type RequestChange } from '@/app/rides/purchaseRequestChange';
+import { st } from '@/app/texts/st';
+import type { Count } from '@/domain/records/Count';
+import type { Fare } from '@/domain/records/Fare';
+import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
+import { OptionCountersView } from '@/screens/booking/options/OptionCountersView';
+import { FareChange } from './FareChange';
+
+const texts = st.components.editRideOptions;
+
+const RequestOptionsLoadingKey = { FareEstimate: 'fareEstimate', Confirm: 'confirm' } as const;
+
+interface Props<Type extends string> {
+  requestId: string;
+  initialFare: Fare;
+  initialRequestOptionsCount: Count<Type>[];
+  availableServiceOptions: readonly Type[];
+  translationFunction: (type: Type) => string;
+  question: string;
+  buttonTitle: string;
+  /** What the platform gets to know of the new counts. */
+  buildChange: (options: Count<Type>[]) => RequestChange;
+  showFareChange?: boolean;
+  allowZeroTotal?: boolean;
+  maxTotal?: number | null;
+}
+
+/** Changes what a booked ride has room for. The platform is asked at each step whether it can be. */
+export const RequestOptions = observer(
+  <Type extends string>({
+    requestId,
+    initialFare,
+    initialRequestOptionsCount,
+    availableServiceOptions,
+    translationFunction,
+    question,
+    buttonTitle,
+    buildChange,
+    showFareChange = false,
+    allowZeroTotal = false,
+    maxTotal,
+  }: Props<Type>) => {
+    const navigation = useNavigation();
+    const [loadingStore] = useState(() => new LoadingStore());
+    const [{ currentRequestOptions, fareEstimate }, setState] = useState<State<Type>>({
+      currentRequestOptions: initialRequestOptionsCount,
+      fareEstimate: null,
+    });
+
+    const leave = () => {
+      if (navigation.isFocused()) navigation.goBack();
+    };
+
+    const estimate = async (options: Count<Type>[]) => {
+      const answer = createFareEstimate(requestId, buildChange(options));
+      const newEstimate = await loadingStore.execute(answer, RequestOptionsLoadingKey.FareEstimate);
+      setState({ currentRequestOptions: options, fareEstimate: newEstimate });
+    };
+
+    const handlePressCounter = async (type: Type, count: number) => {
+      try {
+        await estimate(withCount(currentRequestOptions, type, count));
+      } catch (error) {
+        if (isUnanswered(error)) handleActionError(error);
+        else showRefusal();
+      }
+    };
+
+    const update = async (newEstimate: RequestFareEstimate) => {
+      const change = buildChange(currentRequestOptions);
+      const result = await purchaseRequestChange(requestId, change, newEstimate);
+      if (!result) showRefusal();
+      if (!result || result.success) {
+        leave();
+        return;
+      }
+
+      PaymentFlowHelper.throwPaymentFailureReasonAlert(result.reason);
+      // The next try would else offer the old price again.
+      if (result.reason.type === PaymentFailureType.PriceChange) {
+        await estimate(currentRequestOptions);
+      }
+    };
+
+    const handleConfirmUpdate = async () => {
+      if (!fareEstimate) return;
+      try {
+        await loadingStore.execute(update(fareEstimate), RequestOptionsLoadingKey.Confirm);
+      } catch (error) {
+        handleActionError(error);
+      }
+    };
+
+    const isConfirming = !!loadingStore.isLoading(RequestOptionsLoadingKey.Confirm);
+    const isLocked =
+      isConfirming || !!loadingStore.isLoading(RequestOptionsLoadingKey.FareEstimate);
+    const isChanged = !isSameAnswer(currentRequestOptions, initialRequestOptionsCount);
+
+    return (
+      <OptionCountersView
+        title={question}
+        types={availableServiceOptions}
+        counts={currentRequestOptions}
+        getLabel={translationFunction}
+        maxTotal={maxTotal}
+        onChange={handlePressCounter}
+        isLocked={isLocked}
+        buttonTitle={buttonTitle}
+        onConfirm={handleConfirmUpdate}
+        isConfirming={isConfirming}
+        isConfirmable={
+          isChanged && !isLocked && (allowZeroTotal || currentRequestOptions.length > 0)
+        }
+      >
+        {showFareChange && (
+          <FareChange
+            initialFare={initialFare}
+            fareEstimate={fareEstimate}
+            handleNavigateDiscountDetails={(fareTarget) =>
+              navigation.navigate(ScreenName.DiscountDetails, fareTarget)
+            }
+          />
+        )}
+      </OptionCountersView>
+    );
+  },
+);
+
+interface State<Type extends string> {
+  /** As the platform last agreed to them; none has a count of 0. */
+  currentRequestOptions: Count<Type>[];
+  fareEstimate: RequestFareEstimate | null;
+}
+
+function withCount<Type>(options: Count<Type>[], type: Type, count: number): Count<Type>[] {
+  const isKnown = options.some((option) => option.type === type);
+  const changed = isKnown
+    ? options.map((option) => (option.type === type ? { type, count } : option))
+    : [...options, { type, count }];
+  return changed.filter((option) => option.count > 0);
+}
+
+const showRefusal = () => showFailure(texts.cannotAccommodate(), texts.notEnoughRoom());
