@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 test('home closes what lies above it', async () => {
   await open(ScreenName.GroupScheduledTripsList);
-  await open(ScreenName.RequestCancellation);
+  await open(ScreenName.RequestCancellation, { requestId: 'ride' });
   await open(ScreenName.RootHome);
   expect(getOpenRoutes()).toEqual([ScreenName.RootHome]);
 });
