@@ -44,23 +44,21 @@ export const RequestMapView = observer(
     const hasRoute = !!routeToPickup || !!routeToDropoff;
     const showFallback = !hasRoute || status === RequestStatus.Completed;
 
-    const aimCamera = useEffectEvent(() => {
-      if (status === RequestStatus.InProgress) {
-        ActiveRequestCameraStore.setCameraMode(CameraMode.FollowRoute);
-      } else {
-        ActiveRequestCameraStore.centerOnCurrentLocation(mapRef, status);
-      }
+    const isUnderWay = status === RequestStatus.InProgress;
+    const aimAtRider = useEffectEvent(() => {
+      if (!isUnderWay) ActiveRequestCameraStore.centerOnCurrentLocation(mapRef, status);
     });
     useEffect(() => {
-      aimCamera();
+      aimAtRider();
       return () => ActiveRequestCameraStore.setCameraMode(CameraMode.Idle, mapRef);
     }, [mapRef]);
+    // Also when the rider has just got in: the vehicle would leave the picture.
+    useEffect(() => {
+      if (isUnderWay) ActiveRequestCameraStore.setCameraMode(CameraMode.FollowRoute);
+    }, [isUnderWay]);
 
     // In the vehicle, riders need no dot of their own: the vehicle's marker shows where they are.
-    useEffect(
-      () => MapStore.setShowUserLocation(status !== RequestStatus.InProgress),
-      [status, mapRef],
-    );
+    useEffect(() => MapStore.setShowUserLocation(!isUnderWay), [isUnderWay, mapRef]);
 
     return (
       <>

@@ -25,6 +25,7 @@ const watch = () =>
       onNoDriversAvailable={({ id }) => reported('no drivers', id)}
       onCancelled={({ id }) => reported('cancelled', id)}
       onCompleted={({ id }) => reported('completed', id)}
+      onGone={() => reported('gone')}
     />,
   );
 
@@ -38,12 +39,20 @@ afterEach(() => RequestStore.clear());
 test.each([
   [{ status: 'noDriversAvailable' }, 'no drivers'],
   [{ status: 'cancelled', cancellationDetails: { cancelledBy: 'driver' } }, 'cancelled'],
-  [{ status: 'cancelled', cancellationDetails: { cancelledBy: 'rider' } }, null],
   [{ status: 'completed' }, 'completed'],
 ])('a ride that becomes %j is reported as %s', async (fields, report) => {
   await watch();
   change('first', fields);
-  expect(reported.mock.calls).toEqual(report ? [[report, 'first']] : []);
+  expect(reported.mock.calls).toEqual([[report, 'first']]);
+});
+
+test.each([
+  { status: 'cancelled', cancellationDetails: { cancelledBy: 'rider' } },
+  { status: 'cancelled', cancellationDetails: null },
+])('a ride that becomes %j is merely gone', async (fields) => {
+  await watch();
+  change('first', fields);
+  expect(reported.mock.calls).toEqual([['gone']]);
 });
 
 test('the end is reported when the next ride takes its place, a mere change of place is not', async () => {
@@ -54,9 +63,11 @@ test('the end is reported when the next ride takes its place, a mere change of p
   expect(reported.mock.calls).toEqual([['completed', 'earlier']]);
 });
 
-test('says nothing of a ride that left with the rider, nor once it is gone itself', async () => {
+test('a ride that nobody holds any more is gone; nothing is reported after the screen', async () => {
   const { unmount } = await watch();
   RequestStore.clear();
+  expect(reported.mock.calls).toEqual([['gone']]);
+  reported.mockClear();
   runInAction(() => RequestStore.requestMap.set('next', rideAt('next', 5)));
   await unmount();
   change('next', { status: RequestStatus.Completed });

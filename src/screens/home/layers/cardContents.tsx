@@ -6,6 +6,7 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { EstimateConfirmServiceCard } from '@/screens/booking/confirm/EstimateConfirmServiceCard';
 import { RequestCustomFields } from '@/screens/booking/questions/RequestCustomFields';
 import { SearchScreen } from '@/screens/search/SearchScreen';
+import { LastCompletedRequestScreen } from '@/screens/trips/completed/LastCompletedRequestScreen';
 import { RequestScreen } from '@/screens/trips/ride/RequestScreen';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { HomeScreen } from '../HomeScreen';
@@ -43,6 +44,10 @@ const ActiveRequestContent = ({ hub, navigation }: LayerProps) => (
   <RequestScreen {...navigation} mapRef={hub.mapRef} />
 );
 
+const LastRequestContent = ({ navigation }: LayerProps) => (
+  <LastCompletedRequestScreen {...navigation} />
+);
+
 const ConfirmServiceContent = observer(({ hub, navigation }: LayerProps) => {
   const { estimateInput } = HomeStores.estimateInputStore;
   return estimateInput ? (
@@ -67,5 +72,5 @@ export const cardContents: LayerContents = {
   [Pathname.Journey]: PathToCome,
   [Pathname.JourneyInProgress]: PathToCome,
   [Pathname.RequestActive]: ActiveRequestContent,
-  [Pathname.RequestLastCompleted]: PathToCome,
+  [Pathname.RequestLastCompleted]: LastRequestContent,
 };

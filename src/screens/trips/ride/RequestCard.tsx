@@ -1,16 +1,19 @@
 import { observer } from 'mobx-react-lite';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
 import { openWebLink } from '@/app/links/openWebLink';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
+import { textScale } from '@/device/textScale';
 import type { Request } from '@/domain/records/Request';
 import type { Vehicle } from '@/domain/records/Vehicle';
 import { MapMarkerHelper } from '@/map/MapMarkerHelper';
 import type { MapRef } from '@/map/MapRef';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
+import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { Text } from '@/ui/text/Text';
@@ -48,15 +51,27 @@ export const RequestCard = observer(
       CancelRideStatus.Matched,
       handlers.handleNavigateRequestCancellation,
     );
+    const [position, setPosition] = useState<number>(AccessibleBottomSheetPosition.Initial);
+    const textScaling = textScale.useTextScale();
+    const snapPoints = useMemo(
+      () => [getClosedHeight(textScaling), isShowingTopButtons ? '80%' : '90%'],
+      [textScaling, isShowingTopButtons],
+    );
     const provider = RequestHelper.getLinkedOpenFleetProvider(request);
 
     return (
       <AccessibleBottomSheetView
-        snapPoints={isShowingTopButtons ? SNAP_POINTS_BELOW_BUTTONS : SNAP_POINTS}
+        snapPoints={snapPoints}
+        onChangePosition={setPosition}
         enableContentPanningGesture
         enableOverDrag
         topOfSheetContent={
-          <RequestCardTopRow request={request} mapRef={mapRef} handleBackPress={handleBackPress} />
+          <RequestCardTopRow
+            request={request}
+            mapRef={mapRef}
+            isMapHidden={position === AccessibleBottomSheetPosition.Top}
+            handleBackPress={handleBackPress}
+          />
         }
       >
         <View testID="requestCard">
@@ -87,8 +102,9 @@ export const RequestCard = observer(
   },
 );
 
-const SNAP_POINTS = ['25%', '90%'];
-const SNAP_POINTS_BELOW_BUTTONS = ['25%', '80%'];
+/** Large texts need more room to tell the same at a glance, but the map stays in sight. */
+const getClosedHeight = (textScaling: number): string =>
+  `${Math.min(50, 25 * Math.max(1, textScaling))}%`;
 
 const ContactDriver = ({ externalUrl }: { externalUrl: string }) => (
   <TouchableListItemWrapper

@@ -21,28 +21,36 @@ import { VehicleStatusPill } from './VehicleStatusPill';
 interface Props {
   request: Request;
   mapRef: MapRef;
+  /** The open sheet covers what the camera buttons would show, and leaves them no room. */
+  isMapHidden: boolean;
   handleBackPress: () => void;
 }
 
 /** What floats over the map at the sheet's upper edge. */
-export const RequestCardTopRow = observer(({ request, mapRef, handleBackPress }: Props) => (
-  <View pointerEvents="box-none" style={styles.row}>
-    <RoundButton
-      icon="chevron-left"
-      accessibilityLabel={st.common.accessibilityBackButtonHintLocation({
-        screenName: st.enums.screenNames[ScreenName.RootHome](),
-      })}
-      onPress={handleBackPress}
-    />
-    <View pointerEvents="none" style={styles.pill}>
-      {ApiStore.connected ? <VehicleStatusPill request={request} /> : <NetworkErrorPill />}
+export const RequestCardTopRow = observer(
+  ({ request, mapRef, isMapHidden, handleBackPress }: Props) => (
+    <View pointerEvents="box-none" style={styles.row}>
+      <RoundButton
+        icon="chevron-left"
+        accessibilityLabel={st.common.accessibilityBackButtonHintLocation({
+          screenName: st.enums.screenNames[ScreenName.RootHome](),
+        })}
+        onPress={handleBackPress}
+      />
+      <View pointerEvents="none" style={styles.pill}>
+        {ApiStore.connected ? <VehicleStatusPill request={request} /> : <NetworkErrorPill />}
+      </View>
+      <View pointerEvents="box-none" style={styles.camera}>
+        {!isMapHidden && (
+          <>
+            <RecentreButton request={request} mapRef={mapRef} />
+            <RouteButton mapRef={mapRef} />
+          </>
+        )}
+      </View>
     </View>
-    <View pointerEvents="box-none" style={styles.camera}>
-      <RecentreButton request={request} mapRef={mapRef} />
-      <RouteButton mapRef={mapRef} />
-    </View>
-  </View>
-));
+  ),
+);
 
 const RecentreButton = observer(({ request, mapRef }: Pick<Props, 'request' | 'mapRef'>) => {
   // Where they are changes all the time, and the button doesn't.

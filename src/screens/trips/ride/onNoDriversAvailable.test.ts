@@ -1,0 +1,25 @@
+import type { Request } from '@/domain/records/Request';
+import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
+import { onNoDriversAvailable } from './onNoDriversAvailable';
+
+const steps: unknown[] = [];
+jest
+  .spyOn(RequestCompletionAlerts, 'showImmediateNDAAlert')
+  .mockImplementation(() => void steps.push('gone at once'));
+jest.spyOn(RequestCompletionAlerts, 'showNDAAlert').mockImplementation((ts) => void steps.push(ts));
+
+test.each([
+  { selected: 'a', estimateId: 'a', expected: ['back', 'gone at once'] },
+  { selected: 'b', estimateId: 'a', expected: ['home', 7] },
+  { selected: null, estimateId: null, expected: ['home', 7] },
+])('selected $selected, booked at $estimateId', ({ selected, estimateId, expected }) => {
+  steps.length = 0;
+  const request = { estimateId, scheduledPickupTs: null, requestedPickupTs: 7 } as Request;
+  onNoDriversAvailable(
+    request,
+    selected,
+    () => steps.push('back'),
+    () => steps.push('home'),
+  );
+  expect(steps).toEqual(expected);
+});
