@@ -18,6 +18,16 @@ export const PublishedAlert = () => {
     });
   }, [alert, isCancelable]);
 
+  // The phone's own dialog gives the focus back when it closes.
+  useEffect(() => {
+    if (!alert) return;
+
+    const focused = document.activeElement as HTMLElement | null;
+    return () => {
+      if (document.activeElement === document.body) focused?.focus();
+    };
+  }, [alert]);
+
   if (!alert) return null;
 
   const { title, message, buttons } = alert;
