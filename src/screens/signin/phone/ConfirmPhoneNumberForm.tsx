@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import { MINUTE } from '@/domain/time/units';
@@ -27,15 +27,12 @@ export const ConfirmPhoneNumberForm = ({
   enableCallForVerificationCode = false,
 }: Props) => {
   const [isBusy, setBusy] = useState(false);
-  const codeField = useRef<TextInput>(null);
 
   const handlePressConfirm = async (code: string) => {
     setBusy(true);
     try {
       await handleSubmit(code);
     } catch (error) {
-      // Before the alert, which gives the focus back when it closes.
-      codeField.current?.focus();
       handleActionError(error);
     } finally {
       setBusy(false);
@@ -45,11 +42,7 @@ export const ConfirmPhoneNumberForm = ({
   return (
     <PhoneStep>
       <Text>{inputDescription}</Text>
-      <PhoneConfirmationForm
-        handlePressConfirm={handlePressConfirm}
-        isLoading={isBusy}
-        codeField={codeField}
-      />
+      <PhoneConfirmationForm handlePressConfirm={handlePressConfirm} isLoading={isBusy} />
       <View style={styles.resend}>
         <Text variant="secondary">{texts.trouble()}</Text>
         {enableCallForVerificationCode && (

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -7,12 +7,12 @@ import { FormTextField } from '@/ui/fields/FormTextField';
 interface Props {
   handlePressConfirm: (code: string) => void;
   isLoading: boolean;
-  codeField?: Ref<TextInput>;
 }
 
 const texts = st.screens.setPhoneNumberConfirm;
 
-export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading, codeField }: Props) => {
+export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading }: Props) => {
+  const codeField = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [isMissing, setMissing] = useState(false);
 
@@ -22,6 +22,8 @@ export const PhoneConfirmationForm = ({ handlePressConfirm, isLoading, codeField
   };
   const handleSubmit = () => {
     if (isLoading) return;
+    // A wrong code is told by an alert, which gives the focus back to where it was.
+    codeField.current?.focus();
     if (code) handlePressConfirm(code);
     else setMissing(true);
   };
