@@ -157,6 +157,7 @@ test('the guide explains the service page by page', async () => {
   context = await phone.installSignedIn();
   const page = await phone.open(context);
   await press(page, 'Account Settings');
+  await press(page, 'Help');
   await press(page, 'Rider Guide');
 
   const titles = [
@@ -173,5 +174,5 @@ test('the guide explains the service page by page', async () => {
   await page.waitForTimeout(500); // Pages slide in.
   await takePicture(page, 'guide-end');
   await press(page, 'Ready to start');
-  await page.getByTestId('accountScreen').waitFor();
+  await page.getByText('Harbour Transit Help').waitFor();
 });

@@ -142,14 +142,14 @@ test('a rider changes the organisation and returns without a code, until they si
   await seeHome(page);
 
   await page.getByRole('button', { name: 'Account Settings' }).click();
-  await page.getByText('Change organisation').click();
+  await page.getByText('Riding with Harbour Transit').click();
   await page.getByText('Logged in').waitFor();
   await takePicture(page, 'signing-in-logged-in');
   await page.getByText('Harbour Transit').click();
   await seeHome(page);
 
   await page.getByRole('button', { name: 'Account Settings' }).click();
-  await page.getByTestId('signOutButton').click();
+  await page.getByTestId('Sign Out').click();
   await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
   await page.getByText('Harbour Transit').waitFor();
   await expect(page.getByText('Logged in').count()).resolves.toBe(0);

@@ -38,7 +38,7 @@ test('who is known to the identity provider is home at once, after a closed page
   await page.getByTestId('homeRoot').waitFor();
 
   await page.getByRole('button', { name: 'Account Settings' }).click();
-  await page.getByText('Change organisation').click();
+  await page.getByText('Riding with Fjordbuss').click();
   await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
   await page.getByText('Fjordbuss').waitFor();
   await expect(page.getByText('Logged in').count()).resolves.toBe(0);

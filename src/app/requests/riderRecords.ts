@@ -1,4 +1,5 @@
 import { pathSegment } from '@/api-client/agent/pathSegment';
+import { readFailure } from '@/app/errors/readFailure';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
 import { Resources } from '@/domain/enumerations/Resources';
@@ -7,6 +8,7 @@ import type { GroupMembership } from '@/domain/records/GroupMembership';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
 import { getReadingApi, getWritingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
+import { sendChange } from './sendChange';
 
 type Token = string | null | undefined;
 
@@ -22,6 +24,23 @@ export const getActiveAnnouncements = (
     token,
     `${Resources.Announcements}/active`,
     { latitude, longitude },
+  );
+
+/** Ends the rider's account with the organisation, for good. */
+export const deleteRider = (): Promise<boolean> =>
+  sendChange(
+    async () => {
+      await getWritingApi().users.deleteMeRider();
+      return true;
+    },
+    // With the account the platform gives up its sign-in.
+    async () =>
+      getReadingApi()
+        .users.getMeRider()
+        .then(
+          () => null,
+          (error: unknown) => readFailure(error).status === 401 || null,
+        ),
   );
 
 export const joinGroupWithSecretCode = ({

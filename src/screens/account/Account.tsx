@@ -1,71 +1,98 @@
 import { useNavigation } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { handleActionError } from '@/app/errors/handleActionError';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { deleteRider } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { LanguageHelper } from '@/app/texts/LanguageHelper';
-import { st } from '@/app/texts/st';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { Text } from '@/ui/text/Text';
-
-const texts = st.screens.account;
+import { AccountListItem } from './AccountListItem';
+import { AccountView } from './AccountView';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.Account]: NoParams;
+      [ScreenName.ScheduledTripsList]: NoParams;
+      [ScreenName.PastTripsList]: NoParams;
+      [ScreenName.FarePassList]: NoParams;
+      [ScreenName.ListPromo]: NoParams;
+      [ScreenName.FavoritesListScreen]: NoParams;
+      [ScreenName.DefaultTripPreferences]: NoParams;
+      [ScreenName.GroupMemberships]: NoParams;
+      [ScreenName.FleetAgreementList]: NoParams;
     }
   }
 }
 
-/** Stands in for the account menu: the ways that riders can't do without. */
-export const Account = observer(() => {
+/** The account menu. */
+export const Account = () => {
   const navigation = useNavigation();
-  const { organization, rider } = AuthenticatorHelper;
+  const isLeaving = useRef(false);
 
-  const changeOrganization = async () => {
-    await AuthenticatorHelper.logout();
-    RootNavigation.reset();
+  /** One way out at a time: a second one would end the sign-in that follows. */
+  const leave = async (prepare: () => unknown) => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    try {
+      await prepare();
+      await AuthenticatorHelper.logout();
+      RootNavigation.reset();
+    } catch (error) {
+      handleActionError(error);
+    } finally {
+      isLeaving.current = false;
+    }
   };
-  const signOut = async () => {
-    AuthenticatorHelper.removeCurrentOrgLoginData();
-    await changeOrganization();
+
+  const deleteAccount = () =>
+    leave(async () => {
+      await deleteRider();
+      AuthenticatorHelper.removeCurrentOrgLoginData();
+    });
+
+  const handleAccountSettingsItem = (id: string) => {
+    if (leadsToScreen(id)) navigation.navigate(SCREENS[id]);
+    else if (id === AccountListItem.ScheduledTrips) {
+      navigation.navigate(ScreenName.GroupScheduledTripsList, {
+        screen: ScreenName.ScheduledTripsList,
+      });
+    }
+    // The organisation that riders only change stays in the list of logins.
+    else if (id === AccountListItem.Organization) void leave(() => {});
+    else if (id === AccountListItem.SignOut) {
+      void leave(AuthenticatorHelper.removeCurrentOrgLoginData);
+    }
   };
 
   return (
-    <ScrollView contentContainerStyle={styles.content} testID="accountScreen">
-      <Text variant="title" testID="riderName">
-        {LanguageHelper.getFormattedName(rider?.firstName ?? '', rider?.lastName ?? '')}
-      </Text>
-      <Text variant="secondary">{organization?.name}</Text>
-      <SecondaryButton
-        title={texts.header()}
-        onPress={() => navigation.navigate(ScreenName.SetProfile, { isOnboarding: false })}
-      />
-      <SecondaryButton
-        title={st.screens.setPhoneNumber.phoneNumberLabel()}
-        onPress={() =>
-          navigation.navigate(ScreenName.GroupEditPhoneNumber, {
-            screen: ScreenName.EditPhoneNumber,
-            params: { title: st.screens.setPhoneNumber.titleLoginSso() },
-          })
-        }
-      />
-      <SecondaryButton
-        title={st.screens.help.onboardingOptionTitle()}
-        onPress={() => navigation.navigate(ScreenName.Onboarding)}
-      />
-      <SecondaryButton
-        title={texts.payments()}
-        onPress={() => navigation.navigate(ScreenName.RiderPaymentMethods)}
-      />
-      <SecondaryButton title="Change organisation" onPress={changeOrganization} />
-      <PrimaryButton title={texts.signout()} onPress={signOut} testID="signOutButton" />
-    </ScrollView>
+    <AccountView
+      handleAccountSettingsItem={handleAccountSettingsItem}
+      deleteAccount={() => void deleteAccount()}
+      handleNavigateSetProfile={() =>
+        navigation.navigate(ScreenName.SetProfile, { isOnboarding: false })
+      }
+      handleNavigateDeveloperMenu={() =>
+        navigation.navigate(ScreenName.GroupDeveloperMenu, { screen: ScreenName.DeveloperMenu })
+      }
+    />
   );
-});
+};
 
-const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });
+/** The rows that lead to a screen of the account. */
+const SCREENS = {
+  [AccountListItem.PastTrips]: ScreenName.PastTripsList,
+  [AccountListItem.Tickets]: ScreenName.ViewTickets,
+  [AccountListItem.FarePasses]: ScreenName.FarePassList,
+  [AccountListItem.Promos]: ScreenName.ListPromo,
+  [AccountListItem.Payments]: ScreenName.RiderPaymentMethods,
+  [AccountListItem.Favorites]: ScreenName.FavoritesListScreen,
+  [AccountListItem.DefaultTripPreferences]: ScreenName.DefaultTripPreferences,
+  [AccountListItem.GroupMemberships]: ScreenName.GroupMemberships,
+  [AccountListItem.Cases]: ScreenName.Cases,
+  [AccountListItem.FleetAgreements]: ScreenName.FleetAgreementList,
+  [AccountListItem.Help]: ScreenName.Help,
+  [AccountListItem.Legal]: ScreenName.Legal,
+};
+
+const leadsToScreen = (id: string): id is keyof typeof SCREENS => id in SCREENS;

@@ -38,7 +38,10 @@ const screens = [
     load: () => require('@/screens/payments/methods/RiderPaymentMethods').RiderPaymentMethods,
     title: texts.paymentMethods.title(),
   }),
-  framed(ScreenName.Help, { title: texts.account.help() }),
+  framed(ScreenName.Help, {
+    load: () => require('@/screens/account/help/Help').Help,
+    title: texts.account.help(),
+  }),
   framed(ScreenName.ViewDefaultPaymentMethod, {
     load: () =>
       require('@/screens/payments/methods/ViewDefaultPaymentMethod').ViewDefaultPaymentMethod,
@@ -64,7 +67,10 @@ const screens = [
   framed(ScreenName.ViewTickets, { title: texts.viewTickets.title() }),
   framed(ScreenName.BuyTickets, { title: texts.buyTickets.title() }),
   framed(ScreenName.ViewActivatedTicket, {}),
-  framed(ScreenName.Legal, { title: texts.account.legal() }),
+  framed(ScreenName.Legal, {
+    load: () => require('@/screens/account/help/Legal').Legal,
+    title: texts.account.legal(),
+  }),
   framed(ScreenName.GroupMemberships, { title: texts.group.groupMembershipsTitle() }),
   framed(ScreenName.JoinGroup, { title: texts.group.joinGroup() }),
   framed(ScreenName.GroupDetails, { title: titleFrom('group.name') }),
@@ -89,7 +95,10 @@ const screens = [
   }),
   framed(ScreenName.EditDefaultRiderOptions, { title: texts.editDefaultRiderOptions.title() }),
   framed(ScreenName.DefaultTripPreferences, { title: texts.defaultTripPreferences.title() }),
-  framed(ScreenName.Cases, { title: texts.cases.title() }),
+  framed(ScreenName.Cases, {
+    load: () => require('@/screens/account/cases/Cases').Cases,
+    title: texts.cases.title(),
+  }),
   framed(ScreenName.PastJourney, {
     load: () => require('@/screens/history/journey/TripDetails').TripDetails,
     title: texts.account.pastTrip(),

@@ -1,0 +1,54 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getOrganizationTerms } from '@/app/requests/publicRecords';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SettingsList } from '@/ui/settings/SettingsList';
+import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { Text } from '@/ui/text/Text';
+import { lightColors } from '@/ui/theme/lightColors';
+import { useFetched } from '../useFetched';
+
+const TERMS_OF_USE = '1';
+const PRIVACY_POLICY = '2';
+
+/** The organisation's terms, which open as web pages. */
+export const LegalView = ({
+  handleNavigateWebView,
+}: {
+  handleNavigateWebView: (uri: string) => void;
+}) => {
+  const {
+    answer: terms,
+    isLoading,
+    refresh,
+  } = useFetched(async () => getOrganizationTerms(AuthenticatorHelper.getOrganization().id));
+
+  if (isLoading) return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
+  if (!terms) {
+    return (
+      <View style={styles.missing}>
+        <Text variant="lgSecondary">{texts.noTerms()}</Text>
+        <PrimaryButton title={st.screens.login.retryLabel()} onPress={refresh} />
+      </View>
+    );
+  }
+  return (
+    <SettingsList
+      data={[
+        { id: TERMS_OF_USE, title: texts.termsOfUse(), type: SettingsListItemType.List },
+        { id: PRIVACY_POLICY, title: texts.privacyPolicy(), type: SettingsListItemType.List },
+      ]}
+      onPressItem={(id) =>
+        handleNavigateWebView(id === TERMS_OF_USE ? terms.termsOfUseUrl : terms.privacyPolicyUrl)
+      }
+    />
+  );
+};
+
+const texts = st.screens.legal;
+
+const styles = StyleSheet.create({
+  spinner: { marginTop: 40 },
+  missing: { padding: 16, gap: 16 },
+});
