@@ -1,16 +1,20 @@
 import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
 import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import { RiderType } from '@/domain/enumerations/RiderType';
+import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
+import { bookJourney } from '../bookJourney';
 import { cities, type City } from '../cities';
 import type { Owner } from '../frame/Records';
 import type { Family } from '../frame/route';
 import type { World } from '../frame/World';
 import { moveAside } from '../geometry';
+import { planJourneys } from '../journeyPlanner';
 import { localInstant } from '../localTime';
 import { makeOffer, type TimeWish, type TripWish } from '../offers';
 import { addressAt, placesOf } from '../places';
 import { ridePlans } from '../ridePlans';
+import { journeys } from './journeys';
 import { paymentMethods } from './payments';
 import { book, requests } from './requests';
 import { seededOwner } from './riders';
@@ -18,7 +22,10 @@ import { flexServiceId, services } from './services';
 
 const DAY = 86_400;
 
-/** The rides of the seeded rider: past ones, one to be reviewed, scheduled ones, and one on its way. */
+/**
+ * The trips of the seeded rider: past rides, one of them to be reviewed, scheduled ones, one on its
+ * way, and journeys by bus before and after today.
+ */
 export const historyFamily: Family = {
   routes: [],
   seed(world, size) {
@@ -42,6 +49,20 @@ export const historyFamily: Family = {
       ride(2, morning, now - DAY);
       ride(5, morning + 2 * DAY + 9 * 3600, now - DAY);
       if (city.currency === 'cad' && size !== 'calm') ride(3, now + 480, now - 1800);
+      for (let at = 4; at < (size === 'large' ? 150 : 4); at++) ride(at, morning + at * DAY, now);
+
+      const travel = (at: number, startTs: number, bookedTs: number) =>
+        travelBetween(world, owner, city, at, startTs, bookedTs);
+      const [before, after] = size === 'large' ? [150, 100] : [3, 2];
+      for (let at = 1; at <= before; at++) {
+        const startTs = now - (at * 4 + 0.3) * DAY;
+        const { id, requestIds = [] } = travel(at, startTs, startTs - DAY);
+        for (const ride of requestIds) requests(world).change(ride, { shouldRiderReview: false });
+        if (at % 3 !== 2) continue;
+        for (const ride of requestIds) cancel(world, ride, startTs - 3600, true);
+        journeys(world).change(id, { cancelledTs: startTs - 3600 });
+      }
+      for (let at = 1; at <= after; at++) travel(at, morning + (at + 0.1) * DAY, now - DAY);
     }
   },
 };
@@ -58,6 +79,25 @@ export function bookBetween(
   const service = services(world).get(flexServiceId(city));
   const offer = makeOffer(world, owner, service, wishBetween(city, choice), time);
   return book(world, offer, { paymentMethodId }, bookedTs);
+}
+
+/** As `bookBetween`, but by bus, with a walk or a ride to the stop. */
+function travelBetween(
+  world: World,
+  owner: Required<Owner>,
+  city: City,
+  choice: number,
+  startTs: number,
+  bookedTs: number,
+): Journey {
+  const { pickup, dropoff } = wishBetween(city, choice);
+  const wish = { start: pickup, end: dropoff, ts: Math.round(startTs), isArriveBy: false };
+  const byBus = planJourneys(city, wish).filter(({ legs }) => legs.length > 1);
+  const option = byBus[choice % byBus.length];
+  if (!option) throw new Error('No bus goes there.');
+  return journeys(world)
+    .of(owner)
+    .add(bookJourney(world, owner, city, option, bookedTs));
 }
 
 function wishBetween(city: City, choice: number): TripWish {

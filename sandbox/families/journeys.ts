@@ -27,7 +27,7 @@ import { book, canBeCancelled, cancelRide, requests } from './requests';
 
 const activeAhead = 900;
 
-const journeys = defineRecords<Journey>({
+export const journeys = defineRecords<Journey>({
   name: 'journeys',
   word: 'journey',
   belongsTo: 'rider',
