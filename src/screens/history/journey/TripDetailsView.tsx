@@ -6,6 +6,7 @@ import { getJourney } from '@/app/requests/journeys';
 import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import { HOUR } from '@/domain/time/units';
+import { JourneyCardContent } from '@/screens/trips/journeys/legs/JourneyCardContent';
 import { Divider } from '@/screens/trips/ride/Divider';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { colors } from '@/ui/theme/colors';
@@ -38,6 +39,7 @@ export const TripDetailsView = observer(
           <TripArrivalText {...describeJourney(journey)} showPickupDropoffWindows />
         </View>
         <Divider />
+        <JourneyCardContent journey={journey} />
         {isCancellable && (
           <View style={styles.buttons}>
             <NextTripButtons wayBack={getWayBack(journey)}>

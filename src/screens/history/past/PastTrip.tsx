@@ -21,6 +21,7 @@ export const PastTrip = () => {
     <PastTripView
       request={request}
       tipStore={TipStore}
+      handleNavigateEmissionDetails={(params) => navigate(ScreenName.EmissionsDetails, params)}
       handleNavigateDiscountDetails={(params) => navigate(ScreenName.DiscountDetails, params)}
     />
   );

@@ -1,11 +1,16 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { RequestHelper } from '@/app/rides/RequestHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { TipStoreClass } from '@/app/tips/TipStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { FareTarget } from '@/domain/rules/FareSemantics';
 import { RequestTimeline } from '@/screens/booking/timeline/RequestTimeline';
 import { colors } from '@/ui/theme/colors';
+import { TripEmissions } from '../insights/TripEmissions';
 import { RequestBrand } from '../tripComponents/RequestBrand';
 import { RequestStatusBar } from '../tripComponents/RequestStatusBar';
 import { PartnerRide } from './PartnerRide';
@@ -15,12 +20,19 @@ import { PastTripText } from './PastTripText';
 interface Props {
   request: Request;
   tipStore: TipStoreClass;
+  handleNavigateEmissionDetails: ComponentProps<
+    typeof TripEmissions
+  >['handleNavigateEmissionDetails'];
   handleNavigateDiscountDetails: (fare: FareTarget) => void;
 }
 
 export const PastTripView = observer(
-  ({ request, tipStore, handleNavigateDiscountDetails }: Props) => {
+  ({ request, tipStore, handleNavigateEmissionDetails, handleNavigateDiscountDetails }: Props) => {
     const provider = RequestHelper.getLinkedOpenFleetProvider(request);
+
+    const showsEmissions =
+      request.status === RequestStatus.Completed &&
+      AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RequestInsights);
 
     return (
       <ScrollView style={styles.page}>
@@ -33,6 +45,12 @@ export const PastTripView = observer(
             handleNavigateDiscountDetails={handleNavigateDiscountDetails}
           />
           <PastTripDivider />
+          {showsEmissions && (
+            <TripEmissions
+              request={request}
+              handleNavigateEmissionDetails={handleNavigateEmissionDetails}
+            />
+          )}
           <RequestBrand request={request} />
           <RequestTimeline request={request} containerStyle={styles.timeline} />
           {provider && <PartnerRide request={request} provider={provider} />}

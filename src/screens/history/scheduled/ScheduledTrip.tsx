@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Request } from '@/domain/records/Request';
@@ -14,14 +14,14 @@ declare global {
 
 export const ScheduledTrip = () => {
   const { request } = useRoute<RouteOf<typeof ScreenName.ScheduledTrip>>().params;
-  const { dispatch, goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation();
 
   return (
     <ScheduledTripView
       request={request}
       handleDismiss={goBack}
       handleNavigateRequestCancellation={(params) =>
-        dispatch(CommonActions.navigate(ScreenName.RequestCancellation, params))
+        navigate(ScreenName.RequestCancellation, params)
       }
     />
   );
