@@ -7,9 +7,11 @@ import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { withPassingTime } from '@/app/time/passingTime';
+import { textScale } from '@/device/textScale';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { colors } from '@/ui/theme/colors';
@@ -45,6 +47,8 @@ export const EstimateCardContainer = observer(
     const navigateToScreen = useNavigateToScreen();
     const { bottom } = useSafeAreaInsets();
     const [footerHeight, setFooterHeight] = useState(0);
+    // Nobody should have to look for the price: beside large texts, the low sheet has no room for it.
+    const [isOpenAtFirst] = useState(textScale.useTextScale() > 1.2);
     const estimate = estimateStore.getSelectedEstimate(selectedRideOptionId);
     const isUpdating = !!service && !!estimateStore.loadingStore.isLoading(service.serviceId);
 
@@ -68,6 +72,11 @@ export const EstimateCardContainer = observer(
       <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
         <AccessibleBottomSheetView
           snapPoints={SNAP_POINTS}
+          index={
+            isOpenAtFirst
+              ? AccessibleBottomSheetPosition.Top
+              : AccessibleBottomSheetPosition.Initial
+          }
           enableContentPanningGesture
           enableOverDrag
           topOfSheetContent={<BackButton onPress={handleBackPress} />}
