@@ -394,6 +394,8 @@ export const englishTexts = {
       'Payment was unsuccessful. You did not complete the required step for authenticating this purchase.',
     paymentErrorChargeUnknown:
       'We could not find out whether your payment went through. Your card may have been charged. Please check its statement before you try again.',
+    paymentErrorChargeKept:
+      'Your card may have been charged. If you try again at the same price, you won’t be charged twice.',
     stripeError: 'Failed to load Stripe.',
   },
   tickets: {

@@ -72,7 +72,15 @@ export class PaymentFlowHelper {
     } catch {
       return failure(PaymentFailureType.HandleActionError, st.payments.paymentErrorHandleAction());
     }
-    return run(action, { chargeId: charge.id });
+    return PaymentFlowHelper.purchaseWithCharge(charge.id, action);
+  }
+
+  /** For a charge that is ready to pay with. */
+  static purchaseWithCharge<Value>(
+    chargeId: string,
+    action: PurchaseAction<Value>,
+  ): Promise<PurchaseResult<Value>> {
+    return run(action, { chargeId });
   }
 
   /** Fails unless the charge is ready to pay with. */

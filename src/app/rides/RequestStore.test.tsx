@@ -205,11 +205,14 @@ describe('booking', () => {
     return (await getServerRides())[0]?.id ?? '';
   };
 
-  test('a rider who presses again after a lost answer pays once', async () => {
-    const card = await control<PaymentMethod>('POST', 'records/paymentMethods', {
+  const addCard = () =>
+    control<PaymentMethod>('POST', 'records/paymentMethods', {
       status: 'valid',
       supportedPaymentFlows: ['clientHandled'],
     });
+
+  test('a rider who presses again after a lost answer pays once', async () => {
+    const card = await addCard();
     const price = { amount: 5000, currency: 'cad' };
     const press = async () => purchaseRequest(card, price, await wish(), NOW);
 
@@ -221,6 +224,26 @@ describe('booking', () => {
     expect(await press()).toMatchObject({ success: true, value: { id: ride?.id } });
     expect(await getServerRides()).toHaveLength(1);
     expect(await control('GET', 'records/charges')).toHaveLength(1);
+    RequestStore.clear();
+  });
+
+  test.each([
+    { effect: { refuse: true }, reason: 'Cannot reach network. Please try again.' },
+    { effect: { status: 400, message: 'Full.' }, reason: 'Full.' },
+  ])('a charge left without a ride is told and pays for the next try: $reason', async (row) => {
+    const card = await addCard();
+    const press = async (amount: number) =>
+      purchaseRequest(card, { amount, currency: 'cad' }, await wish(), NOW);
+
+    await fail({ path: 'requests', method: 'POST', times: 1, effect: row.effect });
+    await expect(press(5000)).rejects.toThrow(`${row.reason} Your card may have been charged.`);
+    expect(await press(5000)).toMatchObject({ success: true });
+    expect(await control('GET', 'records/charges')).toHaveLength(1);
+
+    // It has paid for its ride, and never for another one.
+    expect(await press(5000)).toMatchObject({ success: true });
+    expect(await control('GET', 'records/charges')).toHaveLength(2);
+    expect(await getServerRides()).toHaveLength(2);
     RequestStore.clear();
   });
 
