@@ -396,6 +396,8 @@ export const englishTexts = {
       'We could not find out whether your payment went through. Your card may have been charged. Please check its statement before you try again.',
     paymentErrorChargeKept:
       'Your card may have been charged. If you try again at the same price, you won’t be charged twice.',
+    paymentErrorOldPriceCharged:
+      'Your card may have been charged the old price. Please check its statement.',
     stripeError: 'Failed to load Stripe.',
   },
   tickets: {

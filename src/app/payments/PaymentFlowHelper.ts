@@ -29,7 +29,7 @@ export type PaymentReference = { paymentMethodId: string | null } | { chargeId: 
 export type PurchaseAction<Value> = (reference: PaymentReference) => Promise<Value>;
 
 export type PaymentFailureReason = { type: PaymentFailureType; message: string };
-type PurchaseFailure = { success: false; reason: PaymentFailureReason };
+export type PurchaseFailure = { success: false; reason: PaymentFailureReason };
 export type PurchaseResult<Value> = { success: true; value: Value } | PurchaseFailure;
 
 /** The one way to everything that a rider pays for with a stored method, but tickets and top-ups. */

@@ -247,6 +247,15 @@ describe('booking', () => {
     RequestStore.clear();
   });
 
+  test('who was charged a price that is out of date by now is told', async () => {
+    const tooLittle = { amount: 1, currency: 'cad' };
+    const result = await purchaseRequest(await addCard(), tooLittle, await wish(), NOW);
+    expect(result).toMatchObject({
+      success: false,
+      reason: { message: expect.stringMatching(/re-confirm payment. Your card may have been/) },
+    });
+  });
+
   test('a ride for another time is another ride than the lost one', async () => {
     const lostId = await loseBooking();
     const tomorrow = { requestedPickupTs: Math.floor(Date.now() / 1000) + 86_400 };

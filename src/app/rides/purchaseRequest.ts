@@ -9,6 +9,7 @@ import {
   PaymentFlowHelper,
   type PaymentReference,
   type Price,
+  type PurchaseFailure,
   type PurchaseResult,
 } from '@/app/payments/PaymentFlowHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -57,12 +58,23 @@ export async function purchaseRequest(
 
   try {
     const result = await purchase();
+    const isOldPriceCharged =
+      !result.success && result.reason.type === PaymentFailureType.PriceChange && !!openCharge;
     openCharge = null;
-    return result;
+    return isOldPriceCharged ? tellOldCharge(result) : result;
   } catch (error) {
     throw explain(error);
   }
 }
+
+/** The charge was too small for the new price, and no ride will use it. */
+const tellOldCharge = ({ reason }: PurchaseFailure): PurchaseFailure => ({
+  success: false,
+  reason: {
+    ...reason,
+    message: `${reason.message} ${st.payments.paymentErrorOldPriceCharged()}`,
+  },
+});
 
 /** Whoever has paid for a ride that they didn't get must know it. */
 function explain(error: unknown): unknown {

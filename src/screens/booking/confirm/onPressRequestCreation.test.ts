@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
@@ -58,9 +59,11 @@ test.each([
   jest.mocked(purchaseRequest).mockImplementation(async () => {
     const requestedPickupTs = Time.getNowTs() + inSeconds;
     const ride = { id: 'ride', status: 'accepted', requestedPickupTs } as Request;
-    RequestStore.requestMap.set(ride.id, ride);
-    // The refresh goes on while the ride is being booked.
-    estimates.estimateResponseMap.set('service', estimateOf('newer'));
+    runInAction(() => {
+      RequestStore.requestMap.set(ride.id, ride);
+      // The refresh goes on while the ride is being booked.
+      estimates.estimateResponseMap.set('service', estimateOf('newer'));
+    });
     return { success: true, value: ride };
   });
   await press();
