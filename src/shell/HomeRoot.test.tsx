@@ -122,7 +122,7 @@ test('the map stays while the path changes what lies on it, and home shows all z
   const atFirst = fits();
   const [map] = onMap('map');
 
-  await go(Pathname.RequestActive);
+  await go(Pathname.ScheduleEstimate);
   expect(screen.queryByTestId('homeScreen')).toBeNull();
   expect(onMap('polygon')).toHaveLength(0);
   await go('/requests/active/further');
