@@ -75,14 +75,15 @@ test.each([
 });
 
 test('whoever was not charged is told so; after a charge the server’s own words count', async () => {
-  const error = refusal(409);
-  update.mockRejectedValue(error);
+  update.mockRejectedValue(refusal(409));
   payWith('serverHandled');
   await expect(purchaseRequestChange('ride', change, estimate(true))).resolves.toMatchObject({
     reason: { message: expect.stringContaining('You have not been charged') },
   });
   payWith('clientHandled');
-  await expect(purchaseRequestChange('ride', change, estimate(true))).rejects.toBe(error);
+  await expect(purchaseRequestChange('ride', change, estimate(true))).rejects.toThrow(
+    'No. Your card may have been charged.',
+  );
 
   update.mockRejectedValue(refusal(400, 'InsufficientChargeError'));
   await expect(purchaseRequestChange('ride', change, estimate(true))).resolves.toMatchObject({

@@ -10,6 +10,7 @@ import {
   type PurchaseResult,
 } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import { getRequest } from '@/app/requests/rides';
 import { st } from '@/app/texts/st';
 import type { Request } from '@/domain/records/Request';
@@ -36,14 +37,10 @@ export async function purchaseRequestChange(
   const isHeld = RequestStore.requestMap.has(requestId);
   if (!isHeld || !PRE_PICKUP_REQUEST_STATUSES.includes(request.status)) return null;
 
-  let isCharged = false;
   const update = async (reference?: PaymentReference) => {
-    isCharged = !!reference && 'chargeId' in reference;
     const changed = await RequestStore.updateRequest(requestId, { ...change, ...reference });
-    if (changed) return changed;
-
-    const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
-    throw new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), null);
+    if (!changed) throw new Error('The ride is not held any more');
+    return changed;
   };
 
   try {
@@ -52,9 +49,10 @@ export async function purchaseRequestChange(
     }
     const method = PaymentMethodStore.getPaymentMethodById(request.paymentMethodId);
     const price = { amount: fare.total, currency: fare.currency };
-    return await PaymentFlowHelper.purchase(method, price, update);
+    // Whether an earlier try got through is known from above.
+    return await purchaseOnce(method, price, () => Promise.resolve(null), update);
   } catch (error) {
-    if (isCharged || !isRefusal(error)) throw error;
+    if (!isRefusal(error)) throw error;
 
     handleError({ error, silent: true });
     const message = st.payments.paymentErrorPaymentMethod();
