@@ -3,22 +3,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { captureError } from '@/app/errors/captureError';
-import { ReviewRating } from '@/app/reviews/ReviewRating';
 import { ReviewStore } from '@/app/reviews/ReviewStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import { TipHelper } from '@/app/tips/TipHelper';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
 import type { Request } from '@/domain/records/Request';
 import { delay } from '@/domain/time/delay';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { ThumbButton } from '@/ui/buttons/ThumbButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { CommentInput } from '@/ui/fields/CommentInput';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { Text } from '@/ui/text/Text';
+import { RideRating } from '@/screens/trips/completed/RideRating';
 import { ReviewHelper } from './ReviewHelper';
 import { ReviewTags } from './ReviewTags';
 import { TipProgressBar } from './TipProgressBar';
@@ -79,23 +77,7 @@ export const ReviewForm = observer(
     return (
       <View style={styles.screen}>
         <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
-          <View style={styles.heading}>
-            <Text variant="header" textCenter>
-              {texts.reviewTitle()}
-            </Text>
-            <RideDateAndAddress request={request} />
-          </View>
-          <View style={styles.thumbs}>
-            {[ReviewRating.Positive, ReviewRating.Negative].map((each) => (
-              <ThumbButton
-                key={each}
-                thumbsUp={each === ReviewRating.Positive}
-                selected={each === rating}
-                disabledStyle
-                onPress={() => ReviewStore.setRating(each)}
-              />
-            ))}
-          </View>
+          <RideRating request={request} disabledStyle />
           <Text textCenter aria-live="polite">
             {ReviewHelper.getReviewDescription(rating)}
           </Text>
@@ -122,26 +104,7 @@ export const ReviewForm = observer(
   },
 );
 
-const RideDateAndAddress = ({ request }: Pick<Props, 'request'>) => {
-  const { requestedDropoffAddress, scheduledDropoffAddress, scheduledPickupTs } = request;
-  const address = requestedDropoffAddress || scheduledDropoffAddress;
-  if (!address || !scheduledPickupTs) return null;
-
-  const date = formatTimeAccordingToOrg({
-    value: scheduledPickupTs,
-    showDate: true,
-    showTime: false,
-  });
-  return (
-    <Text variant="secondary" textCenter>
-      {texts.rideDateAndAddress({ date, address })}
-    </Text>
-  );
-};
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, gap: 16, padding: 16 },
-  heading: { gap: 4 },
-  thumbs: { flexDirection: 'row', gap: 16 },
 });

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { ReviewRating } from '@/app/reviews/ReviewRating';
-import { ReviewStore } from '@/app/reviews/ReviewStore';
 import { EmissionsDetailsHelper } from '@/app/rides/EmissionsDetailsHelper';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -11,7 +9,6 @@ import { st } from '@/app/texts/st';
 import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { Insights } from '@/domain/records/Insights';
 import type { Request } from '@/domain/records/Request';
-import { ThumbButton } from '@/ui/buttons/ThumbButton';
 import { BaseCard } from '@/ui/lists/BaseCard';
 import { TextButton } from '@/ui/lists/TextButton';
 import { Text } from '@/ui/text/Text';
@@ -19,6 +16,7 @@ import { colors } from '@/ui/theme/colors';
 import { RequestCardHeader } from '../ride/RequestCardHeader';
 import { WalkingDirections } from '../ride/WalkingDirections';
 import { isLeftElsewhere } from './isLeftElsewhere';
+import { RideRating } from './RideRating';
 
 export type OpenEmissionsDetails = (params: {
   travelDistance: number;
@@ -92,48 +90,22 @@ const Emissions = observer(
   },
 );
 
-const reviewTexts = st.screens.review;
+/** Any thumb leads on to the review. */
+const Rating = ({
+  request,
+  handleNavigateReview,
+}: Pick<Props, 'request' | 'handleNavigateReview'>) => {
+  const { scheduledPickupTs: value } = request;
+  const title = value
+    ? formatTimeAccordingToOrg({ value, showDate: true, dateFormat: 'll', showTime: false })
+    : st.screens.review.title();
 
-const Rating = observer(
-  ({ request, handleNavigateReview }: Pick<Props, 'request' | 'handleNavigateReview'>) => {
-    const { scheduledPickupTs } = request;
-    const address = request.requestedDropoffAddress || request.scheduledDropoffAddress;
-
-    const handlePress = (thumbsUp: boolean) => {
-      ReviewStore.setRating(thumbsUp ? ReviewRating.Positive : ReviewRating.Negative);
-      const title = scheduledPickupTs ? formatDate(scheduledPickupTs, 'll') : reviewTexts.title();
-      handleNavigateReview({ title });
-    };
-
-    return (
-      <View style={styles.block}>
-        <Text variant="header" textCenter>
-          {reviewTexts.reviewTitle()}
-        </Text>
-        {!!address && !!scheduledPickupTs && (
-          <Text variant="secondary" textCenter>
-            {reviewTexts.rideDateAndAddress({ date: formatDate(scheduledPickupTs), address })}
-          </Text>
-        )}
-        <View style={styles.thumbs}>
-          <ThumbButton
-            thumbsUp
-            selected={ReviewStore.rating === ReviewRating.Positive}
-            onPress={handlePress}
-          />
-          <ThumbButton
-            thumbsUp={false}
-            selected={ReviewStore.rating === ReviewRating.Negative}
-            onPress={handlePress}
-          />
-        </View>
-      </View>
-    );
-  },
-);
-
-const formatDate = (value: number, dateFormat?: string): string =>
-  formatTimeAccordingToOrg({ value, showDate: true, dateFormat, showTime: false });
+  return (
+    <View style={styles.block}>
+      <RideRating request={request} onRated={() => handleNavigateReview({ title })} />
+    </View>
+  );
+};
 
 const RADIUS = 8;
 
@@ -156,5 +128,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 16,
   },
-  thumbs: { flexDirection: 'row', gap: 16, marginTop: 8 },
 });
