@@ -36,6 +36,11 @@ const restrictedPaths = [
     importNames: ['Platform', 'Alert', 'BackHandler', 'AccessibilityInfo'],
     message: 'Ask src/device.',
   },
+  {
+    name: 'react',
+    importNames: ['useEffectEvent'],
+    message: 'Take that of src/ui/state: React’s own sees old properties in an observer.',
+  },
   { name: '@turf/turf', message: 'Import the single function’s package.' },
   { name: 'moment', message: 'Use DateTime of src/domain.' },
 ];

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS } from '@/ui/map-controls/COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { FitMapToCoordinates } from './FitMapToCoordinates';
 import { MapMarker } from './MapMarker';
 import { MapMarkerHelper } from './MapMarkerHelper';

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 import type { MapViewMarkerProps, MarkerHandle } from '@/device/map/MapView.types';
 import { MapViewMarker } from '@/device/map/MapViewMarker';
 import type { Point } from '@/domain/records/Geometry';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { geoJsonToCoords } from './coordinates';
 import { Glide } from './Glide';
 import type { MarkerTypes } from './MarkerTypes';

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { OnDemandLeg } from '@/domain/records/Journey';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { FitMapToCoordinates } from './FitMapToCoordinates';
 import { JourneyLegsMap } from './JourneyLegsMap';
 import { buildSimpleJourneyRoute, type DrawnJourney } from './journeyRoute';

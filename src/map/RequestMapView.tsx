@@ -1,11 +1,12 @@
 import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect } from 'react';
 import type { MapCoordinate } from '@/device/map/MapView.types';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Point } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
 import type { VehicleLocation } from '@/domain/records/Vehicle';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { colors } from '@/ui/theme/colors';
 import { WebColors } from '@/ui/theme/WebColors';
 import { ActiveRequestCameraStore } from './ActiveRequestCameraStore';

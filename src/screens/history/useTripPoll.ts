@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Poller } from '@/app/Poller';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 
 export const REQUEST_POLLING_INTERVAL_IN_MS = 5000;
 

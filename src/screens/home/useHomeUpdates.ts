@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { handleError } from '@/app/errors/handleError';
 import { LatestCall } from '@/app/LatestCall';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { type EstimateLink, HomeDeepLinkHandler } from './links/HomeDeepLinkHandler';
 
 const REFRESH_MS = toMilliseconds(MINUTE);

@@ -1,9 +1,10 @@
 import { reaction } from 'mobx';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 
 interface Props {
   onNoDriversAvailable?: (request: Request) => void;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation, useNavigationType } from 'react-router';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
@@ -13,6 +13,7 @@ import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { getRequestCustomFields } from './requestCustomFields';
 
 /** By the keys of their questions. */

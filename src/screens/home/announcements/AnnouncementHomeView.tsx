@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
 import { LocationStore } from '@/app/location/LocationStore';
 import { Poller } from '@/app/Poller';
 import { st } from '@/app/texts/st';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { type Acknowledgement, AcknowledgementCaller } from './AcknowledgementCaller';
 import { AnnouncementHelper } from './AnnouncementHelper';
 import { AnnouncementHomeButton } from './AnnouncementHomeButton';

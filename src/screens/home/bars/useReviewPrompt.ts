@@ -1,5 +1,5 @@
 import { toJS } from 'mobx';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { whenHomeIsFree } from '@/app/navigation/whenHomeIsFree';
 import { Poller } from '@/app/Poller';
@@ -10,6 +10,7 @@ import { TipHelper } from '@/app/tips/TipHelper';
 import { TipStore } from '@/app/tips/TipStore';
 import type { Request } from '@/domain/records/Request';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { HomeNavigation } from '../HomeNavigation';
 
 const LOOKUP_MS = toMilliseconds(MINUTE);

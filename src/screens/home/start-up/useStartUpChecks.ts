@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { handleError } from '@/app/errors/handleError';
 import { useActiveJourneyRefresher } from '@/app/journeys/useActiveJourneyRefresher';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { HomeNavigation } from '../HomeNavigation';
 import { homeRootViewOnMount } from './homeRootViewOnMount';
 import { secureLocation } from './secureLocation';

@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { getNoteAction } from './getNoteAction';
 import type { LocationNoteType } from './LocationNoteType';
 import { LocationNotesView } from './LocationNotesView';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { LatestCall } from '@/app/LatestCall';
@@ -14,6 +14,7 @@ import { MapServiceAreas } from '@/map/MapServiceAreas';
 import { MapStoreClass } from '@/map/MapStore';
 import { getLatitudeLongitudeDelta } from '@/map/regions';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { DismissableSearchList } from '../list/DismissableSearchList';
 import { SearchingPlaceholder } from '../list/SearchingPlaceholder';
 import { SetLocationHeader } from './SetLocationHeader';

@@ -1,6 +1,6 @@
 import { toJS } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
@@ -20,6 +20,7 @@ import { MapButton } from '@/ui/map-controls/MapButton';
 import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { ActiveRequestCompletionObserver } from '../ActiveRequestCompletionObserver';
 import { RequestProcessingCard } from '../processing/RequestProcessingCard';
 import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
