@@ -112,8 +112,16 @@ export const modalScreens: readonly StackScreen[] = [
     title: '',
     hideBorder: true,
   }),
-  framed(ScreenName.EstimateAccessibilityOptions, { title: components.editAccessibility.title() }),
-  framed(ScreenName.EstimateRiderOptions, { title: components.editRiders.title() }),
+  framed(ScreenName.EstimateAccessibilityOptions, {
+    load: () =>
+      require('@/screens/booking/editors/EstimateAccessibilityOptions')
+        .EstimateAccessibilityOptions,
+    title: components.editAccessibility.title(),
+  }),
+  framed(ScreenName.EstimateRiderOptions, {
+    load: () => require('@/screens/booking/editors/EstimateRiderOptions').EstimateRiderOptions,
+    title: components.editRiders.title(),
+  }),
   framed(ScreenName.RequestAccessibilityOptions, {
     load: () =>
       require('@/screens/trips/edits/RequestAccessibilityOptions').RequestAccessibilityOptions,

@@ -4,6 +4,8 @@ import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { EstimateConfirmServiceCard } from '@/screens/booking/confirm/EstimateConfirmServiceCard';
+import { RideOptions } from '@/screens/booking/options/RideOptions';
+import { LyftPassConfirmServiceCard } from '@/screens/booking/partner/LyftPassConfirmServiceCard';
 import { RequestCustomFields } from '@/screens/booking/questions/RequestCustomFields';
 import { SearchScreen } from '@/screens/search/SearchScreen';
 import { LastCompletedRequestScreen } from '@/screens/trips/completed/LastCompletedRequestScreen';
@@ -48,6 +50,22 @@ const LastRequestContent = ({ navigation }: LayerProps) => (
   <LastCompletedRequestScreen {...navigation} />
 );
 
+const RideOptionsContent = ({ hub, navigation }: LayerProps) => (
+  <RideOptions
+    {...HomeStores}
+    hub={hub}
+    handleNavigateConfirmFleetAgreements={navigation.handleNavigateConfirmFleetAgreements}
+    confirmServicePathname={Pathname.RideOptionsConfirmService}
+  />
+);
+
+const LyftPassContent = observer(() => (
+  <LyftPassConfirmServiceCard
+    lyftEstimates={HomeStores.estimateStore.lyftEstimates}
+    estimateInputStore={HomeStores.estimateInputStore}
+  />
+));
+
 const ConfirmServiceContent = observer(({ hub, navigation }: LayerProps) => {
   const { estimateInput } = HomeStores.estimateInputStore;
   return estimateInput ? (
@@ -64,11 +82,11 @@ const ConfirmServiceContent = observer(({ hub, navigation }: LayerProps) => {
 export const cardContents: LayerContents = {
   [Pathname.Home]: HomeContent,
   [Pathname.Search]: SearchContent,
-  [Pathname.RideOptions]: PathToCome,
+  [Pathname.RideOptions]: RideOptionsContent,
   [Pathname.RequestCustomFields]: () => <RequestCustomFields {...HomeStores} />,
   [Pathname.JourneyCustomFields]: PathToCome,
   [Pathname.RideOptionsConfirmService]: ConfirmServiceContent,
-  [Pathname.LyftPassLink]: PathToCome,
+  [Pathname.LyftPassLink]: LyftPassContent,
   [Pathname.Journey]: PathToCome,
   [Pathname.JourneyInProgress]: PathToCome,
   [Pathname.RequestActive]: ActiveRequestContent,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { EstimateServicesLoading } from '@/app/booking/EstimateServicesLoading';
 import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
+import { useShownEstimate } from '@/app/booking/useShownEstimate';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -22,7 +23,7 @@ const EstimateContent = observer(({ hub }: LayerProps) => {
     <ErrorBoundary>
       <EstimateMap
         handleFitMapToCoordinates={hub.fitMapToCoordinates}
-        selectedEstimate={HomeStores.estimateStore.getSelectedEstimate(selectedRideOptionId)}
+        selectedEstimate={useShownEstimate(HomeStores.estimateStore, selectedRideOptionId)}
         estimateInput={HomeStores.estimateInputStore.mappableTrip}
         forceRenderPolyLine={selectedRideOptionId === ExternalRideOptions.Lyft}
         selectedJourney={hub.selectedJourney}

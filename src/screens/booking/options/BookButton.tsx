@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
+import { isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
+import { useShownEstimate } from '@/app/booking/useShownEstimate';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { Pathname } from '@/app/navigation/Pathname';
+import { st } from '@/app/texts/st';
+import type { EstimateService } from '@/domain/records/EstimateService';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { usePendingPress } from '@/ui/state/usePendingPress';
+import {
+  shouldShowRequestCustomFields,
+  triggerPaymentMethodValidation,
+} from '../RideOptionsHelpers';
+import { getSelectEstimateMixpanelProperties } from './getSelectEstimateMixpanelProperties';
+
+const texts = st.components.rideOptionsCard;
+const PARTNER = { serviceName: 'Lyft Pass' };
+
+interface Props {
+  selectedRideOptionId: string;
+  estimateStore: EstimateStore;
+  estimateInput: EstimateInput;
+  confirmServicePathname: string;
+}
+
+/** Leads on with the chosen ride option. */
+export const BookButton = observer(
+  ({ selectedRideOptionId, estimateStore, estimateInput, confirmServicePathname }: Props) => {
+    const navigateToScreen = useNavigateToScreen();
+    const { pendingKey, leadOnWith } = usePendingPress();
+    const estimate = useShownEstimate(estimateStore, selectedRideOptionId);
+    const isPartnerOffered = isLyftPassLinkEnabled();
+
+    const trackConfirm = (...[name, id, type, estimateId, isDesiredWindow]: Choice) => {
+      const { requestedPickupTs, requestedDropoffTs } = estimateInput;
+      AnalyticsHelper.track(
+        EventName.SelectServiceConfirm,
+        getSelectEstimateMixpanelProperties(
+          requestedPickupTs,
+          requestedDropoffTs,
+          name,
+          id,
+          type,
+          estimateId,
+          isDesiredWindow,
+        ),
+      );
+    };
+
+    const bookService = (service: EstimateService) => {
+      const { serviceName, serviceId } = service;
+      const chosen = estimateStore.getSelectedEstimate(serviceId);
+      const { id = null, isDesiredWindow } = chosen ?? {};
+      trackConfirm(serviceName, serviceId, JourneyTypeMixpanel.Demand, id, isDesiredWindow);
+      if (!triggerPaymentMethodValidation(service, chosen, estimateInput)) return;
+
+      const questions = shouldShowRequestCustomFields().catch((error: unknown) => {
+        handleActionError(error);
+        return null;
+      });
+      void leadOnWith(serviceId, questions, (areThereSome) => {
+        if (areThereSome === null) return;
+        if (!areThereSome) navigateToScreen(confirmServicePathname);
+        else navigateToScreen(Pathname.RequestCustomFields, { state: { confirmServicePathname } });
+      });
+    };
+
+    const handleOnPressRequest = () => {
+      const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
+      if (service) return bookService(service);
+      if (isPartnerOffered && selectedRideOptionId === ExternalRideOptions.Lyft) {
+        trackConfirm(ExternalRideOptions.Lyft, null, JourneyTypeMixpanel.Lyft, null);
+        navigateToScreen(Pathname.LyftPassLink);
+      }
+    };
+
+    const getButtonText = () => {
+      if (estimate) return texts.selectServiceButton({ serviceName: estimate.serviceName });
+      return isPartnerOffered ? texts.selectServiceButton(PARTNER) : texts.next();
+    };
+
+    return (
+      <PrimaryButton
+        title={getButtonText()}
+        disabled={!estimate && !isPartnerOffered}
+        loading={pendingKey !== null}
+        testID="rideOptionsButton"
+        onPress={handleOnPressRequest}
+      />
+    );
+  },
+);
+
+type Choice = [
+  serviceName: string | null,
+  serviceId: string | null,
+  journeyType: JourneyTypeMixpanel,
+  estimateId: string | null,
+  isDesiredWindow?: boolean,
+];

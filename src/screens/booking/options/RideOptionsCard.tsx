@@ -1,0 +1,155 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
+import { st } from '@/app/texts/st';
+import { textScale } from '@/device/textScale';
+import { BackButton } from '@/ui/navigation/BackButton';
+import { NavigationScreenTitle } from '@/ui/navigation/NavigationScreenTitle';
+import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
+import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
+import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
+import { colors } from '@/ui/theme/colors';
+import { RideOptionsControls } from '../controls/RideOptionsControls';
+import { getButtonPadding } from '../RideOptionsHelpers';
+import { BookButton } from './BookButton';
+import { RideOptionsContent } from './RideOptionsContent';
+import type { RideOptionsHub } from './RideOptionsLoader';
+import { withNetworkDownView } from './withNetworkDownView';
+
+interface Props {
+  hub: RideOptionsHub;
+  estimateStore: EstimateStore;
+  estimateInputStore: EstimateInputStore;
+  confirmServicePathname: string;
+  handleBackPress: () => void;
+  handleRetry: () => Promise<void>;
+}
+
+/** The ride options on a sheet over the map; below it the trip's settings and the book button. */
+export const RideOptionsCardBody = observer(
+  ({ hub, estimateStore, estimateInputStore, confirmServicePathname, ...props }: Props) => {
+    const [position, setPosition] = useState<AccessibleBottomSheetPosition>(
+      AccessibleBottomSheetPosition.Initial,
+    );
+    const insets = useSafeAreaInsets();
+    // Large texts leave no room for the settings beside the options: they scroll together.
+    const scale = textScale.useTextScale();
+    const areSettingsInSheet = scale > 1.2;
+    const [room, setRoom] = useState(0);
+    const { estimateInput } = estimateInputStore;
+    if (!estimateInput) return null;
+
+    const isPartnerSelected = hub.selectedRideOptionId === ExternalRideOptions.Lyft;
+    const settings = (
+      <RideOptionsControls
+        estimateStore={estimateStore}
+        estimateInputStore={estimateInputStore}
+        estimatesUserInput={estimateInput}
+        selectedService={estimateStore.getEstimateServiceById(hub.selectedRideOptionId)}
+        isJourneySelected={false}
+        isDisabled={isPartnerSelected}
+        paymentMethodTitle={isPartnerSelected ? ExternalRideOptions.Lyft : undefined}
+      />
+    );
+
+    return (
+      <View pointerEvents="box-none" style={styles.layer}>
+        <View
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+          style={styles.layer}
+        >
+          <AccessibleBottomSheetView
+            snapPoints={getSnapPoints(room, scale)}
+            enableContentPanningGesture
+            enableOverDrag
+            topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
+            onChangePosition={(at) => setPosition(at as AccessibleBottomSheetPosition)}
+            style={styles.sheet}
+            backgroundStyle={styles.corners}
+          >
+            <View style={styles.titleRow}>
+              <NavigationScreenTitle
+                nopad
+                minimumFontScale={1}
+                title={st.components.rideOptionsCard.headerText()}
+              />
+            </View>
+            <BottomSheetScrollView showsVerticalScrollIndicator={false}>
+              <RideOptionsContent
+                hub={hub}
+                estimateStore={estimateStore}
+                estimateInput={estimateInput}
+                position={position}
+                handleRetry={props.handleRetry}
+              />
+              {areSettingsInSheet && <View style={styles.settings}>{settings}</View>}
+            </BottomSheetScrollView>
+          </AccessibleBottomSheetView>
+        </View>
+        <View
+          style={[
+            styles.panel,
+            !areSettingsInSheet && styles.fullPanel,
+            { paddingBottom: getButtonPadding(insets) },
+          ]}
+        >
+          {!areSettingsInSheet && settings}
+          <View style={styles.button}>
+            <BookButton
+              selectedRideOptionId={hub.selectedRideOptionId}
+              estimateStore={estimateStore}
+              estimateInput={estimateInput}
+              confirmServicePathname={confirmServicePathname}
+            />
+          </View>
+        </View>
+      </View>
+    );
+  },
+);
+RideOptionsCardBody.displayName = 'RideOptionsCardBody';
+
+export const RideOptionsCard = withNetworkDownView(RideOptionsCardBody);
+
+/** On a small phone the lower one still leaves the first option in sight. */
+const getSnapPoints = (room: number, textScale: number): (string | number)[] => [
+  0.31 * room < FIRST_OPTION * textScale ? FIRST_OPTION * textScale : '31%',
+  '75%',
+];
+/** The height of the sheet's title and one option. */
+const FIRST_OPTION = 150;
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  sheet: {
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    shadowColor: colors.darkShadowColor,
+    shadowOffset: { width: 0, height: -2 },
+    shadowRadius: 3,
+    shadowOpacity: 1,
+    elevation: 3,
+  },
+  corners: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  titleRow: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderGray,
+  },
+  settings: { paddingHorizontal: 8, paddingTop: 16 },
+  panel: {
+    paddingTop: 16,
+    paddingHorizontal: 8,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderGray,
+    backgroundColor: colors.white,
+  },
+  fullPanel: { minHeight: 230, justifyContent: 'space-between' },
+  button: { paddingHorizontal: 8 },
+});

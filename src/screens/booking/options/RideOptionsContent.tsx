@@ -1,0 +1,85 @@
+import { compareStructural, computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { readFailure } from '@/app/errors/readFailure';
+import { st } from '@/app/texts/st';
+import { ErrorName } from '@/domain/errors/ErrorName';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { Text } from '@/ui/text/Text';
+import { NoRideOptionsCard } from '../NoRideOptionsCard';
+import { getNumberOfRideOptions, getShowSectionTitles } from '../RideOptionsHelpers';
+import { ServiceHours } from '../services/ServiceHours';
+import { RideOptionsServicesList } from './RideOptionsServicesList';
+
+type ListProps = ComponentProps<typeof RideOptionsServicesList>;
+interface Props extends Pick<ListProps, 'hub' | 'estimateStore' | 'estimateInput' | 'position'> {
+  /** Looks for services once more. */
+  handleRetry: () => Promise<void>;
+}
+
+/** The ride options, or why there are none. */
+export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props) => {
+  const { hub, estimateStore, estimateInput } = listProps;
+  const { estimateServices, estimateError } = estimateStore;
+  const { hasOptions, showSectionTitles } = useSections(estimateStore);
+  const { name, message } = readFailure(estimateError);
+
+  if (name === ErrorName.UserBannedError) {
+    return (
+      <Text variant="secondary" textCenter style={styles.message}>
+        {st.components.userBannedCard.info()}
+      </Text>
+    );
+  }
+  if (!estimateServices) {
+    return (
+      <View style={styles.message}>
+        <RetryButton
+          message={st.errors.networkError()}
+          onRetryPress={handleRetry}
+          isLoading={false}
+        />
+      </View>
+    );
+  }
+  const isClosed = name === ErrorName.RequestNotInServiceHoursError;
+  if (estimateServices.length > 0 && (isClosed || (!hasOptions && !estimateError))) {
+    return <ServiceHours estimatesUserInput={estimateInput} estimateServices={estimateServices} />;
+  }
+  if (!hasOptions) {
+    return (
+      <NoRideOptionsCard
+        errorMessage={message}
+        estimateId={estimateStore.getSelectedEstimate(hub.selectedRideOptionId)?.id ?? null}
+      />
+    );
+  }
+  return (
+    <RideOptionsServicesList
+      {...listProps}
+      showSectionTitles={showSectionTitles}
+      accessibilityLabel={st.components.rideOptionsCard.headerText()}
+    />
+  );
+});
+
+/** A refreshed estimate changes the list only when it is the first or the last one. */
+const useSections = (store: EstimateStore) =>
+  useMemo(
+    () =>
+      computed(
+        () => {
+          const options = [store.estimateServices, store.estimateResponseMap] as const;
+          return {
+            hasOptions: getNumberOfRideOptions(...options) > 0,
+            showSectionTitles: getShowSectionTitles(...options),
+          };
+        },
+        { equals: compareStructural },
+      ),
+    [store],
+  ).get();
+
+const styles = StyleSheet.create({ message: { padding: 16 } });

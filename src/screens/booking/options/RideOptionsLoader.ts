@@ -1,0 +1,145 @@
+import { compareShallow, reaction } from 'mobx';
+import type { BookingRouteState } from '@/app/booking/BookingRouteState';
+import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { handleError } from '@/app/errors/handleError';
+import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
+import { LatestCall } from '@/app/LatestCall';
+import type { Fleet } from '@/domain/records/Fleet';
+import { setDefaultRideOption } from './setDefaultRideOption';
+import { takeOverRouteInput } from './takeOverRouteInput';
+
+const REFRESH_MS = 20_000;
+
+/** What the ride options share with the map. */
+export interface RideOptionsHub {
+  /** Empty while nothing is chosen. */
+  readonly selectedRideOptionId: string;
+  readonly areRideOptionsLoading: boolean;
+  setRideOption(id?: string): void;
+  setRideOptionsLoading(areLoading: boolean): void;
+}
+
+export interface RideOptionsStores {
+  estimateStore: EstimateStore;
+  estimateInputStore: EstimateInputStore;
+  userFleetAgreementStore: UserFleetAgreementStore;
+}
+
+/**
+ * What the path was opened with counts once. Who comes back to it finds what they have chosen since.
+ */
+const takenStates = new WeakSet<BookingRouteState>();
+
+/** Looks for rides as long as the ride options show, anew whenever the rider changes the trip. */
+export class RideOptionsLoader {
+  private readonly passes = new LatestCall();
+
+  constructor(
+    private readonly stores: RideOptionsStores,
+    private readonly hub: RideOptionsHub,
+    private readonly askForAgreements: (fleets: Map<string, Fleet>) => void,
+  ) {}
+
+  /** Returns what ends it. */
+  open(state: BookingRouteState | null): () => void {
+    void this.stores.userFleetAgreementStore.refreshStoreData();
+    if (state && !takenStates.has(state)) this.takeOver(state);
+
+    const stopLoading = reaction(() => this.getReasons(), this.load, {
+      equals: compareShallow,
+      fireImmediately: true,
+    });
+    const stopAsking = this.watchFleets();
+    const timer = setInterval(this.refresh, REFRESH_MS);
+    return () => {
+      clearInterval(timer);
+      stopAsking();
+      stopLoading();
+      this.passes.cancel();
+      this.hub.setRideOptionsLoading(false);
+    };
+  }
+
+  /** One pass. Only the newest goes on to its end. */
+  load = async (): Promise<void> => {
+    const { estimateStore, estimateInputStore } = this.stores;
+    const { estimateInput } = estimateInputStore;
+    if (!estimateInput) return;
+
+    const isWanted = this.passes.begin();
+    this.hub.setRideOptionsLoading(true);
+    try {
+      await estimateStore.fetchEstimateServices(estimateInput);
+      if (!isWanted()) return;
+      await estimateStore.fetchEstimates(estimateInput);
+      if (isWanted()) this.chooseDefault();
+    } catch (error) {
+      handleError({ error, silent: true });
+    } finally {
+      if (isWanted()) this.hub.setRideOptionsLoading(false);
+    }
+  };
+
+  /** Prices and times change. What shows stays until the new answers are there. */
+  refresh = async (): Promise<void> => {
+    const { estimateStore, estimateInputStore } = this.stores;
+    const { estimateInput } = estimateInputStore;
+    if (!estimateInput || this.hub.areRideOptionsLoading) return;
+
+    const isWanted = this.passes.join();
+    try {
+      await estimateStore.fetchEstimates(estimateInput);
+      if (isWanted()) this.chooseDefault();
+    } catch (error) {
+      handleError({ error, silent: true });
+    }
+  };
+
+  private takeOver(state: BookingRouteState): void {
+    takenStates.add(state);
+    const { estimateInputStore } = this.stores;
+    const { estimateInput } = estimateInputStore;
+    if (state.estimateInput && estimateInput) {
+      estimateInputStore.setEstimateInput(takeOverRouteInput(estimateInput, state.estimateInput));
+    }
+    if (state.serviceId) this.hub.setRideOption(state.serviceId);
+  }
+
+  /** The ways to pay count by their kind alone: a service may refuse one. */
+  private getReasons(): unknown[] {
+    const { estimateInputStore, userFleetAgreementStore } = this.stores;
+    const input = estimateInputStore.estimateInput;
+    return [
+      input === null,
+      input?.riders,
+      input?.accessibilityFeatures,
+      input?.requestedPickupTs,
+      input?.requestedDropoffTs,
+      input?.paymentMethodTypeId,
+      userFleetAgreementStore.userFleetAgreements,
+    ];
+  }
+
+  /** Some fleets drive only those who have agreed to their terms. Riders are asked once a visit. */
+  private watchFleets(): () => void {
+    const { estimateStore, userFleetAgreementStore } = this.stores;
+    let isAsked = false;
+    return reaction(
+      () =>
+        userFleetAgreementStore.loadingStore.isLoading()
+          ? null
+          : userFleetAgreementStore.restrictedFleets(estimateStore.estimateServices),
+      (fleets) => {
+        if (isAsked || !fleets?.size) return;
+        isAsked = true;
+        this.askForAgreements(fleets);
+      },
+    );
+  }
+
+  private chooseDefault(): void {
+    const { selectedRideOptionId, setRideOption } = this.hub;
+    setDefaultRideOption(this.stores.estimateStore, setRideOption, selectedRideOptionId);
+  }
+}

@@ -1,0 +1,37 @@
+import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
+import { isLyftEstimateAvailable, isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { ConditionalEligibilityHelper } from '../eligibility/ConditionalEligibilityHelper';
+
+type SetRideOption = (id?: string) => void;
+
+/** Chooses for riders who haven't chosen yet, and takes back a choice that can't be booked any more. */
+export function setDefaultRideOption(
+  estimateStore: EstimateStore,
+  setRideOption: SetRideOption,
+  selectedRideOptionId: string,
+): void {
+  if (estimateStore.estimateServices?.length && estimateStore.estimatesAreAvailable) {
+    chooseService(estimateStore, setRideOption, selectedRideOptionId);
+  }
+  if (isLyftPassLinkEnabled() && isLyftEstimateAvailable(estimateStore)) {
+    setRideOption(ExternalRideOptions.Lyft);
+  }
+}
+
+function chooseService(store: EstimateStore, setRideOption: SetRideOption, selectedId: string) {
+  const isChosen =
+    store.getEstimateServiceById(selectedId) !== null ||
+    !!JourneyStore.journeyEstimates?.some(({ id }) => id === selectedId);
+
+  for (const { serviceId } of store.estimateServices ?? []) {
+    const estimate = store.getSelectedEstimate(serviceId);
+    const isEligible = ConditionalEligibilityHelper.isEligible(estimate?.conditionalEligibility);
+    if (!isEligible && serviceId === selectedId) setRideOption();
+    if (!isChosen && estimate && estimate.isDesiredWindow !== false && isEligible) {
+      setRideOption(serviceId);
+      return;
+    }
+  }
+}
