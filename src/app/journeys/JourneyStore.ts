@@ -152,7 +152,7 @@ export class JourneyStoreClass {
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const journey = await postJourney(body);
-      await this.noticeBooking();
+      await this.noticeBooking(journey);
       return journey;
     } catch (error) {
       // The platform may still be at work on it: the next try looks once more.
@@ -175,7 +175,7 @@ export class JourneyStoreClass {
     const booked = await findBookedJourney(lostJourney.estimateIds);
     if (!isCurrent()) return null;
     this.lostJourney = null;
-    if (booked) await this.noticeBooking();
+    if (booked) await this.noticeBooking(booked);
     return booked && isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
   }
 
@@ -218,11 +218,14 @@ export class JourneyStoreClass {
     this.journeyEstimates = journeys;
   }
 
-  private async noticeBooking(): Promise<void> {
+  /** What the platform said of the journey serves until it tells which one is under way. */
+  private async noticeBooking(journey: Journey): Promise<void> {
+    const isCurrent = AuthenticatorHelper.beginSession();
     try {
       await this.refreshActiveRequest();
     } catch (error) {
       handleError({ error, silent: true });
+      if (isCurrent() && this.isActiveRequest(journey)) this.setActiveJourney(journey);
     }
   }
 }

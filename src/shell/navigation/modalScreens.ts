@@ -135,7 +135,11 @@ export const modalScreens: readonly StackScreen[] = [
     load: () => require('@/screens/trips/cancellation/RequestCancellation').RequestCancellation,
     title: screens.requestCancellation.title(),
   }),
-  framed(ScreenName.JourneyCancellation, { title: screens.requestCancellation.title() }),
+  framed(ScreenName.JourneyCancellation, {
+    load: () =>
+      require('@/screens/trips/journeys/JourneyCancellationScreen').JourneyCancellationScreen,
+    title: screens.requestCancellation.title(),
+  }),
   framed(ScreenName.ListAnnouncements, {
     load: () => require('@/screens/home/announcements/ListAnnouncements').ListAnnouncements,
     title: screens.listAnnouncements.title(),

@@ -13,7 +13,7 @@ import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { ServicePhoto } from '../services/ServicePhoto';
-import { describeLeg } from './describeLeg';
+import { describeLeg } from './describeJourney';
 
 const PHOTO_DIAMETER = 20;
 

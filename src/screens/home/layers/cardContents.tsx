@@ -9,12 +9,14 @@ import { LyftPassConfirmServiceCard } from '@/screens/booking/partner/LyftPassCo
 import { RequestCustomFields } from '@/screens/booking/questions/RequestCustomFields';
 import { SearchScreen } from '@/screens/search/SearchScreen';
 import { LastCompletedRequestScreen } from '@/screens/trips/completed/LastCompletedRequestScreen';
+import { JourneyActiveScreen } from '@/screens/trips/journeys/JourneyActiveScreen';
+import { JourneyCustomFields } from '@/screens/trips/journeys/JourneyCustomFields';
+import { JourneyEstimateScreen } from '@/screens/trips/journeys/JourneyEstimateScreen';
 import { RequestScreen } from '@/screens/trips/ride/RequestScreen';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { HomeScreen } from '../HomeScreen';
 import { HomeStores } from '../HomeStores';
 import type { LayerContents, LayerProps } from './LayerContents';
-import { PathToCome } from './PathToCome';
 
 const HomeContent = observer(({ hub, navigation }: LayerProps) => {
   const navigateToScreen = useNavigateToScreen();
@@ -84,11 +86,13 @@ export const cardContents: LayerContents = {
   [Pathname.Search]: SearchContent,
   [Pathname.RideOptions]: RideOptionsContent,
   [Pathname.RequestCustomFields]: () => <RequestCustomFields {...HomeStores} />,
-  [Pathname.JourneyCustomFields]: PathToCome,
+  [Pathname.JourneyCustomFields]: ({ navigation }) => (
+    <JourneyCustomFields {...HomeStores} {...navigation} />
+  ),
   [Pathname.RideOptionsConfirmService]: ConfirmServiceContent,
   [Pathname.LyftPassLink]: LyftPassContent,
-  [Pathname.Journey]: PathToCome,
-  [Pathname.JourneyInProgress]: PathToCome,
+  [Pathname.Journey]: ({ navigation }) => <JourneyEstimateScreen {...navigation} />,
+  [Pathname.JourneyInProgress]: ({ navigation }) => <JourneyActiveScreen {...navigation} />,
   [Pathname.RequestActive]: ActiveRequestContent,
   [Pathname.RequestLastCompleted]: LastRequestContent,
 };

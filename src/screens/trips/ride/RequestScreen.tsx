@@ -6,24 +6,21 @@ import { useLocation } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { Pathname } from '@/app/navigation/Pathname';
-import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { RequestStore } from '@/app/rides/RequestStore';
-import { st } from '@/app/texts/st';
-import { PaymentMethodTypeConfigType } from '@/domain/enumerations/PaymentMethodTypeConfigType';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { FareTarget } from '@/domain/rules/FareSemantics';
 import { DateTime } from '@/domain/time/DateTime';
 import type { MapRef } from '@/map/MapRef';
 import { CardWrapper } from '@/ui/map-controls/CardWrapper';
-import { MapButton } from '@/ui/map-controls/MapButton';
-import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { ActiveRequestCompletionObserver } from '../ActiveRequestCompletionObserver';
 import { RequestProcessingCard } from '../processing/RequestProcessingCard';
 import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
+import { isPaidWithTicket } from '../tickets/isPaidWithTicket';
+import { TicketsButton } from '../tickets/TicketsButton';
 import { getRideTs } from './getRideTs';
 import { onNoDriversAvailable } from './onNoDriversAvailable';
 import { RequestCard } from './RequestCard';
@@ -44,24 +41,14 @@ interface Props {
 /** Follows the rider's active ride, from the search for a vehicle to the drop-off. */
 export const RequestScreen = observer(({ handleNavigateTickets, ...props }: Props) => {
   const request = RequestStore.activeRequest;
-  const isPaidWithTicket = !!request && isTicketRide(request);
+  const hasTickets = !!request && isPaidWithTicket(request);
   useRideViews(request);
 
   return (
     <View pointerEvents="box-none" style={styles.screen} testID="requestView">
       <EndOfRide />
-      {isPaidWithTicket && (
-        <TopButtonsContainer>
-          <View />
-          <MapButton
-            iconProps={{ icon: 'ticket' }}
-            label={st.screens.viewTickets.title()}
-            accessibilityLabel={st.screens.viewTickets.title()}
-            onPress={handleNavigateTickets}
-          />
-        </TopButtonsContainer>
-      )}
-      {request && <CardContent {...props} request={request} hasTopButtons={isPaidWithTicket} />}
+      {hasTickets && <TicketsButton onPress={handleNavigateTickets} />}
+      {request && <CardContent {...props} request={request} hasTopButtons={hasTickets} />}
     </View>
   );
 });
@@ -145,11 +132,6 @@ const EndOfRide = () => {
     />
   );
 };
-
-const isTicketRide = ({ paymentMethodTypeId }: Request): boolean =>
-  !!paymentMethodTypeId &&
-  PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId)?.configType ===
-    PaymentMethodTypeConfigType.Ticket;
 
 /** Tells of each state in which the rider sees the ride. */
 function useRideViews(request: Request | null): void {

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import type { Journey } from '@/domain/records/Journey';
+import { Text } from '@/ui/text/Text';
+import { ActiveOnDemandLeg } from './ActiveOnDemandLeg';
+
+interface Props {
+  journey: Journey;
+  /** Not while the open sheet tells them in their place. */
+  isShowingOnDemandDetails: boolean;
+}
+
+const texts = st.screens.journey;
+
+/** Where the journey goes, when it is there, and the ride of the moment. */
+export const ActiveJourneyHeader = ({ journey, isShowingOnDemandDetails }: Props) => (
+  <View style={styles.header}>
+    <Text fontBold textCenter>
+      {texts.endAddress({ address: journey.requestedEndAddress })}
+    </Text>
+    <Text variant="secondary" textCenter>
+      {getArrivalText(journey)}
+    </Text>
+    {isShowingOnDemandDetails && <ActiveOnDemandLeg />}
+  </View>
+);
+
+function getArrivalText({ scheduledEndTs, scheduledMaxEndTs }: Journey): string {
+  const endTs = formatTimeAccordingToOrg({ value: scheduledEndTs });
+  return scheduledEndTs === scheduledMaxEndTs
+    ? texts.arrivalText({ endTs })
+    : texts.arrivalIntervalText({
+        endTs,
+        maxEndTs: formatTimeAccordingToOrg({ value: scheduledMaxEndTs }),
+      });
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 2, paddingTop: 4, paddingHorizontal: 16, paddingBottom: 12 },
+});

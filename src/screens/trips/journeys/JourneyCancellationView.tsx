@@ -1,0 +1,22 @@
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { cancelJourney } from '@/app/requests/journeys';
+import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
+import type { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
+import { TripCancellationView } from '../cancellation/TripCancellationView';
+
+interface Props {
+  journeyId: string;
+  onSuccessCallback: () => void;
+}
+
+export const JourneyCancellationView = ({ journeyId, onSuccessCallback }: Props) => {
+  const handleCancel = async (cancellationReason: RequestCancellationReason, notes: string) => {
+    const cancelledBy = RequestCancelledBy.Rider;
+    await cancelJourney(journeyId, { cancelledBy, cancellationReason, ...(notes && { notes }) });
+    // A journey ahead may be cancelled while another one is under way.
+    if (JourneyStore.activeJourney?.id === journeyId) JourneyStore.setActiveJourney(null);
+    onSuccessCallback();
+  };
+
+  return <TripCancellationView onCancel={handleCancel} />;
+};

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useLocation } from 'react-router';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { showFailure } from '@/app/errors/showFailure';
+import { getFirstDemandLeg, isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { Pathname } from '@/app/navigation/Pathname';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { st } from '@/app/texts/st';
+import type { Journey } from '@/domain/records/Journey';
+import { JourneyEstimate } from '@/screens/booking/journeys/JourneyEstimate';
+import { JourneyEstimateVariant } from '@/screens/booking/journeys/JourneyEstimateVariant';
+import {
+  shouldShowRequestCustomFields,
+  triggerPaymentMethodValidation,
+} from '@/screens/booking/RideOptionsHelpers';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { usePendingPress } from '@/ui/state/usePendingPress';
+import { JourneyCard } from './card/JourneyCard';
+import { LeadHome } from './LeadHome';
+import { type BookedJourney, useCreateJourney } from './useCreateJourney';
+
+/** What the ride options open "/journey" with. */
+export interface JourneyRouteState {
+  /** With the fares of its rides. */
+  journey: Journey;
+  estimateInput: EstimateInput;
+}
+
+interface Props {
+  handleNavigateReturnTrip: (booked: BookedJourney) => void;
+}
+
+/** A chosen journey, leg by leg. If it has rides, it is booked here. */
+export const JourneyEstimateScreen = ({ handleNavigateReturnTrip }: Props) => {
+  const navigateToScreen = useNavigateToScreen();
+  const state = useLocation().state as JourneyRouteState | null;
+  if (!state?.journey) return <LeadHome />;
+
+  const { journey } = state;
+  return (
+    <JourneyCard
+      journey={journey}
+      header={
+        <View style={styles.header}>
+          <JourneyEstimate journey={journey} variant={JourneyEstimateVariant.HEADER} />
+        </View>
+      }
+      footer={
+        getFirstDemandLeg(journey) && (
+          <BookTripButton {...state} handleNavigateReturnTrip={handleNavigateReturnTrip} />
+        )
+      }
+      handlerText={st.components.bottomSheet.handlerText()}
+      handleBackPress={() => navigateToScreen(-1)}
+    />
+  );
+};
+
+const BookTripButton = observer(
+  ({ journey, estimateInput, handleNavigateReturnTrip }: JourneyRouteState & Props) => {
+    const navigateToScreen = useNavigateToScreen();
+    const create = useCreateJourney(handleNavigateReturnTrip);
+    const questions = usePendingPress();
+    const booking = usePendingPress();
+
+    const handlePress = () => {
+      if (!canPayForRides(journey, estimateInput)) return;
+
+      JourneyStore.setSelectedJourney(journey);
+      const areThereSome = shouldShowRequestCustomFields().catch((error: unknown) => {
+        handleActionError(error);
+        return null;
+      });
+      void questions.leadOnWith('questions', areThereSome, (areAsked) => {
+        if (areAsked === null) return;
+        if (areAsked) navigateToScreen(Pathname.JourneyCustomFields);
+        else void book();
+      });
+    };
+
+    const book = () =>
+      booking.leadOnWith('booking', create(journey, estimateInput), (hasLedOn) => {
+        if (!hasLedOn) navigateToScreen(Pathname.JourneyInProgress);
+      });
+
+    return (
+      <PrimaryButton
+        title={st.screens.journey.bookTripButtonTitle()}
+        loading={questions.pendingKey !== null || booking.pendingKey !== null}
+        testID="bookTripButton"
+        onPress={handlePress}
+      />
+    );
+  },
+);
+
+/** Whether each ride's service takes the chosen way to pay. If one doesn't, the rider is told. */
+function canPayForRides(journey: Journey, input: EstimateInput): boolean {
+  let isAccepted = true;
+  for (const leg of journey.legs.filter(isOnDemandLeg)) {
+    const service = ServiceStore.servicesMap.get(leg.serviceId);
+    if (!service) {
+      showFailure(
+        st.helpers.errorHelpers.generalAlertTitle(),
+        st.screens.journey.errors.journeyServiceNotFound(),
+      );
+      return false;
+    }
+    const rules = { serviceEnabledPaymentMethodTypes: service.enabledPaymentMethodTypes };
+    isAccepted &&= triggerPaymentMethodValidation(rules, leg, input);
+  }
+  return isAccepted;
+}
+
+const styles = StyleSheet.create({ header: { paddingHorizontal: 16, paddingVertical: 12 } });

@@ -1,0 +1,129 @@
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/ui/navigation/BackButton';
+import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
+import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
+import { colors } from '@/ui/theme/colors';
+import {
+  AnimatedBottomSheetHandler,
+  type SnapPoints,
+  toPoints,
+} from './AnimatedBottomSheetHandler';
+
+type Props = PropsWithChildren<{
+  /** The lower one holds until the header is measured. */
+  snapPoints: SnapPoints;
+  /** Stays in sight, however low the sheet is and however far its content is scrolled. */
+  header?: ReactNode;
+  /** Stands below the sheet. */
+  footer?: ReactNode;
+  handlerText?: string;
+  onChangePosition?: (position: number) => void;
+  handleBackPress: () => void;
+}>;
+
+/** Of the handle, with and without its text. */
+const HANDLE_HEIGHT = { withText: 80, bare: 30 };
+
+export const BottomSheetWithAnimatedHandler = ({
+  snapPoints: [givenInitial, top],
+  header,
+  footer,
+  handlerText,
+  onChangePosition,
+  handleBackPress,
+  children,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [isHeaderShadowed, setHeaderShadowed] = useState(false);
+  const [isFooterShadowed, setFooterShadowed] = useState(true);
+
+  const handleHeight = handlerText ? HANDLE_HEIGHT.withText : HANDLE_HEIGHT.bare;
+  const initial = headerHeight
+    ? Math.min(headerHeight + handleHeight, toPoints(top, screenHeight) - 1)
+    : givenInitial;
+  const snapPoints: SnapPoints = [initial, top];
+
+  const followScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    setHeaderShadowed(contentOffset.y > 0);
+    setFooterShadowed(contentSize.height - layoutMeasurement.height > contentOffset.y + 1);
+  };
+
+  return (
+    <View pointerEvents="box-none" style={styles.screen}>
+      <View
+        pointerEvents="box-none"
+        style={styles.screen}
+        onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
+      >
+        <AccessibleBottomSheetView
+          snapPoints={[...snapPoints]}
+          enableContentPanningGesture
+          enableOverDrag
+          topOfSheetContent={<BackButton onPress={handleBackPress} />}
+          onChangePosition={onChangePosition}
+          getHeader={(position) => (
+            <AnimatedBottomSheetHandler
+              snapPoints={snapPoints}
+              animatedSharedPosition={position}
+              screenHeight={screenHeight}
+              handlerText={handlerText}
+            />
+          )}
+        >
+          {!!header && (
+            <View
+              onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+              style={[styles.header, isHeaderShadowed && styles.headerShadow]}
+            >
+              {header}
+            </View>
+          )}
+          <BottomSheetScrollView
+            onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
+              followScroll(nativeEvent)
+            }
+            contentContainerStyle={{ paddingBottom: footer ? 0 : bottom }}
+          >
+            {children}
+          </BottomSheetScrollView>
+        </AccessibleBottomSheetView>
+      </View>
+      {!!footer && (
+        <View
+          style={[
+            styles.footer,
+            { paddingBottom: Math.max(16, bottom) },
+            isFooterShadowed && styles.footerShadow,
+          ]}
+        >
+          {footer}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const shadow = { shadowColor: colors.darkShadowColor, shadowRadius: 3, shadowOpacity: 1 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: {
+    zIndex: 1,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderGray,
+    backgroundColor: colors.white,
+  },
+  headerShadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, elevation: 3 },
+  footer: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderGray,
+    backgroundColor: colors.white,
+  },
+  footerShadow: { ...shadow, shadowOffset: { width: 0, height: -2 }, elevation: 8 },
+});

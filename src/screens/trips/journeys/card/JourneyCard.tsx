@@ -1,0 +1,45 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LegMode } from '@/domain/enumerations/LegMode';
+import type { Journey } from '@/domain/records/Journey';
+import { BackButton } from '@/ui/navigation/BackButton';
+import { JourneyCardContent } from '../legs/JourneyCardContent';
+import { BottomSheetWithAnimatedHandler } from './BottomSheetWithAnimatedHandler';
+import { JourneyWalkingRoute, WALKING_CARD_HEIGHT } from './JourneyWalkingRoute';
+
+type Props = PropsWithChildren<{
+  journey: Journey;
+  header?: ReactNode;
+  footer?: ReactNode;
+  handlerText?: string;
+  /** 0: as low as the sheet rests, 1: open. */
+  onChangePosition?: (position: number) => void;
+  handleBackPress: () => void;
+}>;
+
+/** A journey on a sheet over the map. A walk alone needs none of it. */
+export const JourneyCard = ({ journey, children, ...sheetProps }: Props) => {
+  const [first, ...others] = journey.legs;
+  if (first?.mode === LegMode.Walk && others.length === 0) {
+    return (
+      <>
+        <View pointerEvents="box-none" style={styles.back}>
+          <BackButton onPress={sheetProps.handleBackPress} />
+        </View>
+        <JourneyWalkingRoute walkingLeg={first} />
+      </>
+    );
+  }
+  return (
+    <BottomSheetWithAnimatedHandler snapPoints={SNAP_POINTS} {...sheetProps}>
+      <JourneyCardContent journey={journey} />
+      {children}
+    </BottomSheetWithAnimatedHandler>
+  );
+};
+
+const SNAP_POINTS = ['25%', '85%'] as const;
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', bottom: WALKING_CARD_HEIGHT },
+});

@@ -1,0 +1,88 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleError } from '@/app/errors/handleError';
+import { showFailure } from '@/app/errors/showFailure';
+import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { purchaseJourney } from '@/app/journeys/purchaseJourney';
+import { Pathname } from '@/app/navigation/Pathname';
+import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { getJourney } from '@/app/requests/journeys';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import type { Journey } from '@/domain/records/Journey';
+import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+
+/** What the offer of a return trip starts from. */
+export interface BookedJourney {
+  journey: Journey;
+  userInput: EstimateInput;
+  request: null;
+  estimate: null;
+}
+
+/**
+ * Gives the operation that books a journey, pays for its rides and leads on to it. It never fails:
+ * the rider is told what went wrong. False: it led nowhere.
+ */
+export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourney) => void) {
+  const navigateToScreen = useNavigateToScreen();
+
+  return async (
+    journey: Journey | null,
+    userInput: EstimateInput | null | undefined,
+  ): Promise<boolean> => {
+    if (!journey || !userInput) {
+      showFailure(st.helpers.errorHelpers.generalAlertTitle());
+      return false;
+    }
+
+    const isCurrent = AuthenticatorHelper.beginSession();
+    try {
+      const result = await purchase(journey, userInput);
+      if (!isCurrent()) return true;
+      if (!result.success) {
+        PaymentFlowHelper.throwPaymentFailureReasonAlert(result.reason);
+        return false;
+      }
+
+      const booked = await readAnew(result.value);
+      if (!isCurrent()) return true;
+      if (JourneyStore.isActiveRequest(booked)) {
+        navigateToScreen(Pathname.JourneyInProgress);
+      } else {
+        navigateToScreen(Pathname.Home);
+        handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
+      }
+      return true;
+    } catch (error) {
+      handleActionError(error);
+      return false;
+    }
+  };
+}
+
+/** The rides are paid together. */
+function purchase(journey: Journey, input: EstimateInput) {
+  const fares = journey.legs.filter(isOnDemandLeg).map(({ fare }) => fare);
+  const price = {
+    amount: fares.reduce((sum, { total }) => sum + total, 0),
+    currency: fares[0]?.currency ?? '',
+  };
+  const method = PaymentMethodStore.getPaymentMethodById(input.paymentMethodId);
+  return purchaseJourney(method, price, journey, input);
+}
+
+/** The journey is booked: what fails from now on can't change that. */
+async function readAnew(journey: Journey): Promise<Journey> {
+  const handleSilently = (error: unknown) => handleError({ error, silent: true });
+  RequestStore.refreshData().catch(handleSilently);
+  try {
+    return await getJourney(journey.id);
+  } catch (error) {
+    handleSilently(error);
+    return journey;
+  }
+}
