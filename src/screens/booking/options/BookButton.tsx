@@ -8,13 +8,19 @@ import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
 import { isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
 import { useShownEstimate } from '@/app/booking/useShownEstimate';
 import { handleActionError } from '@/app/errors/handleActionError';
+import { getFirstDemandLeg, isWalkingOnlyJourney } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { st } from '@/app/texts/st';
+import { LegMode } from '@/domain/enumerations/LegMode';
 import type { EstimateService } from '@/domain/records/EstimateService';
+import type { Journey } from '@/domain/records/Journey';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
+import { estimateJourney } from '../journeys/estimateJourney';
 import {
+  isMultimodalEnabled,
   shouldShowRequestCustomFields,
   triggerPaymentMethodValidation,
 } from '../RideOptionsHelpers';
@@ -36,6 +42,9 @@ export const BookButton = observer(
     const navigateToScreen = useNavigateToScreen();
     const { pendingKey, leadOnWith } = usePendingPress();
     const estimate = useShownEstimate(estimateStore, selectedRideOptionId);
+    const journey = isMultimodalEnabled()
+      ? JourneyStore.getJourneyFromId(selectedRideOptionId)
+      : null;
     const isPartnerOffered = isLyftPassLinkEnabled();
 
     const trackConfirm = (...[name, id, type, estimateId, isDesiredWindow]: Choice) => {
@@ -72,9 +81,20 @@ export const BookButton = observer(
       });
     };
 
+    const chooseJourney = (chosen: Journey) => {
+      trackConfirm(null, null, getJourneyType(chosen), null);
+      const estimated = estimateJourney(chosen, estimateInput);
+      void leadOnWith(chosen.id, estimated, (withFares) => {
+        if (!withFares) return;
+        JourneyStore.setSelectedJourney(withFares);
+        navigateToScreen(Pathname.Journey, { state: { journey: withFares, estimateInput } });
+      });
+    };
+
     const handleOnPressRequest = () => {
       const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
       if (service) return bookService(service);
+      if (journey) return chooseJourney(journey);
       if (isPartnerOffered && selectedRideOptionId === ExternalRideOptions.Lyft) {
         trackConfirm(ExternalRideOptions.Lyft, null, JourneyTypeMixpanel.Lyft, null);
         navigateToScreen(Pathname.LyftPassLink);
@@ -83,13 +103,14 @@ export const BookButton = observer(
 
     const getButtonText = () => {
       if (estimate) return texts.selectServiceButton({ serviceName: estimate.serviceName });
+      if (journey) return getJourneyButtonText(journey);
       return isPartnerOffered ? texts.selectServiceButton(PARTNER) : texts.next();
     };
 
     return (
       <PrimaryButton
         title={getButtonText()}
-        disabled={!estimate && !isPartnerOffered}
+        disabled={!estimate && !journey && !isPartnerOffered}
         loading={pendingKey !== null}
         testID="rideOptionsButton"
         onPress={handleOnPressRequest}
@@ -97,6 +118,18 @@ export const BookButton = observer(
     );
   },
 );
+
+function getJourneyButtonText(journey: Journey): string {
+  if (isWalkingOnlyJourney(journey)) return texts.selectWalk();
+  return getFirstDemandLeg(journey) ? texts.selectMixedButton() : texts.selectTransitButton();
+}
+
+function getJourneyType(journey: Journey): JourneyTypeMixpanel {
+  if (getFirstDemandLeg(journey)) return JourneyTypeMixpanel.Mixed;
+  return journey.legs.every(({ mode }) => mode === LegMode.Walk)
+    ? JourneyTypeMixpanel.WalkingOnly
+    : JourneyTypeMixpanel.Fixed;
+}
 
 type Choice = [
   serviceName: string | null,

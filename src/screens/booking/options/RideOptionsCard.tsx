@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
+import { getFirstDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
 import { textScale } from '@/device/textScale';
 import { BackButton } from '@/ui/navigation/BackButton';
@@ -50,7 +52,7 @@ export const RideOptionsCardBody = observer(
         estimateInputStore={estimateInputStore}
         estimatesUserInput={estimateInput}
         selectedService={estimateStore.getEstimateServiceById(hub.selectedRideOptionId)}
-        isJourneySelected={false}
+        isJourneySelected={isPaidInVehicle(hub.selectedRideOptionId)}
         isDisabled={isPartnerSelected}
         paymentMethodTitle={isPartnerSelected ? ExternalRideOptions.Lyft : undefined}
       />
@@ -115,6 +117,12 @@ export const RideOptionsCardBody = observer(
 RideOptionsCardBody.displayName = 'RideOptionsCardBody';
 
 export const RideOptionsCard = withNetworkDownView(RideOptionsCardBody);
+
+/** A journey without a ride of ours is paid to whoever drives. */
+function isPaidInVehicle(rideOptionId: string): boolean {
+  const journey = JourneyStore.getJourneyFromId(rideOptionId);
+  return journey !== null && !getFirstDemandLeg(journey);
+}
 
 /** On a small phone the lower one still leaves the first option in sight. */
 const getSnapPoints = (room: number, textScale: number): (string | number)[] => [

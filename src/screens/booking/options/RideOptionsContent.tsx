@@ -4,10 +4,12 @@ import { type ComponentProps, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { readFailure } from '@/app/errors/readFailure';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
 import { ErrorName } from '@/domain/errors/ErrorName';
 import { RetryButton } from '@/screens/signin/RetryButton';
 import { Text } from '@/ui/text/Text';
+import { RideOptionsJourneysList } from '../journeys/RideOptionsJourneysList';
 import { NoRideOptionsCard } from '../NoRideOptionsCard';
 import { getNumberOfRideOptions, getShowSectionTitles } from '../RideOptionsHelpers';
 import { ServiceHours } from '../services/ServiceHours';
@@ -23,7 +25,7 @@ interface Props extends Pick<ListProps, 'hub' | 'estimateStore' | 'estimateInput
 export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props) => {
   const { hub, estimateStore, estimateInput } = listProps;
   const { estimateServices, estimateError } = estimateStore;
-  const { hasOptions, showSectionTitles } = useSections(estimateStore);
+  const { hasServices, hasOptions, showSectionTitles } = useSections(estimateStore);
   const { name, message } = readFailure(estimateError);
 
   if (name === ErrorName.UserBannedError) {
@@ -33,7 +35,7 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
       </Text>
     );
   }
-  if (!estimateServices) {
+  if (!estimateServices && !hasOptions) {
     return (
       <View style={styles.message}>
         <RetryButton
@@ -45,7 +47,7 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
     );
   }
   const isClosed = name === ErrorName.RequestNotInServiceHoursError;
-  if (estimateServices.length > 0 && (isClosed || (!hasOptions && !estimateError))) {
+  if (estimateServices?.length && (isClosed || (!hasOptions && !estimateError))) {
     return <ServiceHours estimatesUserInput={estimateInput} estimateServices={estimateServices} />;
   }
   if (!hasOptions) {
@@ -56,12 +58,15 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
       />
     );
   }
+  const shownAs = {
+    showSectionTitles,
+    accessibilityLabel: st.components.rideOptionsCard.headerText(),
+  };
   return (
-    <RideOptionsServicesList
-      {...listProps}
-      showSectionTitles={showSectionTitles}
-      accessibilityLabel={st.components.rideOptionsCard.headerText()}
-    />
+    <>
+      {hasServices && <RideOptionsServicesList {...listProps} {...shownAs} />}
+      <RideOptionsJourneysList {...listProps} {...shownAs} />
+    </>
   );
 });
 
@@ -71,10 +76,14 @@ const useSections = (store: EstimateStore) =>
     () =>
       computed(
         () => {
-          const options = [store.estimateServices, store.estimateResponseMap] as const;
+          const services = [store.estimateServices, store.estimateResponseMap] as const;
+          const { journeyEstimates, mixedJourneys, transitJourneys, walkingOnlyJourney } =
+            JourneyStore;
+          const journeys = [mixedJourneys, transitJourneys, walkingOnlyJourney];
           return {
-            hasOptions: getNumberOfRideOptions(...options) > 0,
-            showSectionTitles: getShowSectionTitles(...options),
+            hasServices: getNumberOfRideOptions(...services) > 0,
+            hasOptions: getNumberOfRideOptions(...services, journeyEstimates) > 0,
+            showSectionTitles: getShowSectionTitles(...services, ...journeys),
           };
         },
         { equals: compareStructural },

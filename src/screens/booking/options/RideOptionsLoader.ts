@@ -4,8 +4,10 @@ import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { handleError } from '@/app/errors/handleError';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LatestCall } from '@/app/LatestCall';
 import type { Fleet } from '@/domain/records/Fleet';
+import { isMultimodalEnabled } from '../RideOptionsHelpers';
 import { setDefaultRideOption } from './setDefaultRideOption';
 import { takeOverRouteInput } from './takeOverRouteInput';
 
@@ -72,7 +74,11 @@ export class RideOptionsLoader {
     try {
       await estimateStore.fetchEstimateServices(estimateInput);
       if (!isWanted()) return;
-      await estimateStore.fetchEstimates(estimateInput);
+      await Promise.all([
+        estimateStore.fetchEstimates(estimateInput),
+        isMultimodalEnabled() &&
+          JourneyStore.fetchJourneys(estimateInput, estimateInputStore.estimateMetadataInput),
+      ]);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
       handleError({ error, silent: true });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
@@ -12,12 +12,11 @@ import { st } from '@/app/texts/st';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
-import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import { LyftPassCard } from '../partner/LyftPassCard';
 import { RideOptionsCardServiceInfo } from '../services/RideOptionsCardServiceInfo';
 import { getSelectEstimateMixpanelProperties } from './getSelectEstimateMixpanelProperties';
 import type { RideOptionsHub } from './RideOptionsLoader';
+import { SectionTitle } from './SectionTitle';
 
 interface Props {
   hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'setRideOption'>;
@@ -66,9 +65,7 @@ export const RideOptionsServicesList = observer(
     return (
       <View role="radiogroup" aria-label={accessibilityLabel}>
         {showSectionTitles && (
-          <Text variant="smSecondary" fontBold style={styles.title}>
-            {st.components.rideOptionsCard.onDemandOptions()}
-          </Text>
+          <SectionTitle title={st.components.rideOptionsCard.onDemandOptions()} />
         )}
         {isLyftPassLinkEnabled() && (
           <LyftPassCard
@@ -92,14 +89,3 @@ export const RideOptionsServicesList = observer(
     );
   },
 );
-
-const styles = StyleSheet.create({
-  title: {
-    paddingTop: 16,
-    paddingBottom: 8,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderGray,
-    textTransform: 'uppercase',
-  },
-});

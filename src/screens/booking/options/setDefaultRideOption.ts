@@ -3,6 +3,7 @@ import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
 import { isLyftEstimateAvailable, isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { ConditionalEligibilityHelper } from '../eligibility/ConditionalEligibilityHelper';
+import { isMultimodalEnabled } from '../RideOptionsHelpers';
 
 type SetRideOption = (id?: string) => void;
 
@@ -14,6 +15,10 @@ export function setDefaultRideOption(
 ): void {
   if (estimateStore.estimateServices?.length && estimateStore.estimatesAreAvailable) {
     chooseService(estimateStore, setRideOption, selectedRideOptionId);
+  } else if (isMultimodalEnabled() && !JourneyStore.getJourneyFromId(selectedRideOptionId)) {
+    const { mixedJourneys, transitJourneys, walkingOnlyJourney } = JourneyStore;
+    const [first] = [...mixedJourneys, ...transitJourneys, ...walkingOnlyJourney];
+    if (first) setRideOption(first.id);
   }
   if (isLyftPassLinkEnabled() && isLyftEstimateAvailable(estimateStore)) {
     setRideOption(ExternalRideOptions.Lyft);
@@ -23,7 +28,7 @@ export function setDefaultRideOption(
 function chooseService(store: EstimateStore, setRideOption: SetRideOption, selectedId: string) {
   const isChosen =
     store.getEstimateServiceById(selectedId) !== null ||
-    !!JourneyStore.journeyEstimates?.some(({ id }) => id === selectedId);
+    JourneyStore.getJourneyFromId(selectedId) !== null;
 
   for (const { serviceId } of store.estimateServices ?? []) {
     const estimate = store.getSelectedEstimate(serviceId);

@@ -1,0 +1,32 @@
+import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { handleError } from '@/app/errors/handleError';
+import { showFailure } from '@/app/errors/showFailure';
+import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { fetchEstimatesforOnDemandLegs } from '@/app/journeys/legEstimates';
+import { st } from '@/app/texts/st';
+import type { Journey } from '@/domain/records/Journey';
+
+/** The journey with the fares of its rides, to be paid as chosen. If there are none, the rider is told. */
+export async function estimateJourney(
+  journey: Journey,
+  { paymentMethodId = null, paymentMethodTypeId = null }: EstimateInput,
+): Promise<Journey | null> {
+  try {
+    const estimated = await fetchEstimatesforOnDemandLegs(journey);
+    if (!estimated) {
+      showFailure(st.components.journey.journeyEstimate.noEstimatesFound());
+      return null;
+    }
+    // The rider may have chosen another way to pay since the journey was found.
+    const legs = estimated.legs.map((leg) =>
+      isOnDemandLeg(leg) ? { ...leg, paymentMethodId, paymentMethodTypeId } : leg,
+    );
+    return { ...estimated, legs };
+  } catch (error) {
+    handleError({ error, silent: true });
+    const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } =
+      st.components.rideOptionsCard;
+    showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());
+    return null;
+  }
+}
