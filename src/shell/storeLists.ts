@@ -13,6 +13,7 @@ import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { FleetAgreementListStore } from '@/screens/account/fleets/FleetAgreementListStore';
 import { HomeStores } from '@/screens/home/HomeStores';
 import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
 import { TipStore } from '@/app/tips/TipStore';
@@ -48,6 +49,7 @@ export function setStoreLists(): void {
       TipPolicyStore,
       RequestInsightsStore,
       HomeStores,
+      FleetAgreementListStore,
       AnswerCache,
       HomePath,
     ],

@@ -18,6 +18,8 @@ export class UserFleetAgreementStore {
 
   /** Oldest first. Each refresh brings a new list, also when nothing in it changed. */
   userFleetAgreements: readonly UserFleetAgreement[] = [];
+  /** Whether the list is the platform's: an empty one may just not have been had yet. */
+  hasFetched = false;
   readonly loadingStore = new LoadingStore();
 
   private readonly latest = new LatestRiderCall();
@@ -64,9 +66,11 @@ export class UserFleetAgreementStore {
 
   clear(): void {
     this.userFleetAgreements = [];
+    this.hasFetched = false;
   }
 
   private setUserFleetAgreements(agreements: readonly UserFleetAgreement[]): void {
     this.userFleetAgreements = agreements;
+    this.hasFetched = true;
   }
 }

@@ -1,10 +1,8 @@
-import { pathSegment } from '@/api-client/agent/pathSegment';
 import { readFailure } from '@/app/errors/readFailure';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Announcement } from '@/domain/records/Announcement';
-import type { GroupMembership } from '@/domain/records/GroupMembership';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
 import { getReadingApi, getWritingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
@@ -43,18 +41,6 @@ export const deleteRider = (): Promise<boolean> =>
         ),
   );
 
-export const joinGroupWithSecretCode = ({
-  token,
-  secretCode,
-}: {
-  token: Token;
-  secretCode: string;
-}) => LegacyApiClient.post<GroupMembership>(token, 'users/me/rider/group', { secretCode });
-
-/** The `id` is the group's. */
-export const deleteGroupMembership = async ({ token, id }: { token: Token; id: string }) =>
-  LegacyApiClient.delete(token, `users/me/rider/group/${pathSegment(id)}`);
-
 export const redeemPromos = (token: Token, userId: string, code: string) =>
   LegacyApiClient.post<PromoAllocation>(token, Resources.PromoAllocations, { userId, code });
 
@@ -66,6 +52,20 @@ export async function answerFleetAgreement(fleetId: string, agreed: boolean): Pr
   const createdInterface = CreatedInterface.Rider;
   await getWritingApi().userFleetAgreements.post({ createdInterface, agreed, fleetId, userId });
 }
+
+/** Takes back the rider's consent. Tells when the platform holds it no more. */
+export const endFleetAgreement = (fleetId: string): Promise<boolean> =>
+  sendChange(
+    async () => {
+      await answerFleetAgreement(fleetId, false);
+      return true;
+    },
+    async () => {
+      const userId = AuthenticatorHelper.userId ?? undefined;
+      const { data } = await getReadingApi().userFleetAgreements.list({ userId }, true);
+      return !data.some(({ agreed, fleetStub }) => agreed && fleetStub.id === fleetId);
+    },
+  );
 
 /** Adds a transit card as a payment method. */
 export const postKavelo = (token: Token, kaveloId: string) =>

@@ -13,14 +13,11 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.Account]: NoParams;
+      [ScreenName.DefaultTripPreferences]: NoParams;
       [ScreenName.ScheduledTripsList]: NoParams;
       [ScreenName.PastTripsList]: NoParams;
       [ScreenName.FarePassList]: NoParams;
       [ScreenName.ListPromo]: NoParams;
-      [ScreenName.FavoritesListScreen]: NoParams;
-      [ScreenName.DefaultTripPreferences]: NoParams;
-      [ScreenName.GroupMemberships]: NoParams;
-      [ScreenName.FleetAgreementList]: NoParams;
     }
   }
 }

@@ -9,8 +9,11 @@ interface Fetched<Answer> {
   error?: unknown;
 }
 
-/** What a screen reads when it opens, and again whenever `refresh` is called. */
-export function useFetched<Answer>(fetch: () => Promise<Answer>) {
+/**
+ * What a screen reads when it opens, again whenever `refresh` is called and, for those who give one,
+ * whenever the occasion changes.
+ */
+export function useFetched<Answer>(fetch: () => Promise<Answer>, occasion?: unknown) {
   const [fetched, setFetched] = useState<Fetched<Answer>>({ isLoading: true });
 
   const [{ latest, refresh }] = useState(() => {
@@ -31,7 +34,7 @@ export function useFetched<Answer>(fetch: () => Promise<Answer>) {
   useEffect(() => {
     void refresh();
     return () => latest.cancel();
-  }, [latest, refresh]);
+  }, [latest, refresh, occasion]);
 
   return { ...fetched, refresh };
 }

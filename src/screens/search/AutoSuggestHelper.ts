@@ -1,6 +1,7 @@
 import Fuse from 'fuse.js/basic';
 import { handleError } from '@/app/errors/handleError';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import { hasPlace } from '@/app/favorites/hasPlace';
 import {
   getAddressSuggestions,
   listStops,
@@ -127,9 +128,9 @@ export class AutoSuggestHelper {
   ): AutoSuggestion[] {
     const isMain = ({ type }: FavoriteLocation) =>
       type === FavoriteLocationType.Home || type === FavoriteLocationType.Work;
-    return [...favorites.filter(isMain), ...favorites.filter((favorite) => !isMain(favorite))].map(
-      mapFavoriteToAutoSuggestion,
-    );
+    return [...favorites.filter(isMain), ...favorites.filter((favorite) => !isMain(favorite))]
+      .filter(hasPlace)
+      .map(mapFavoriteToAutoSuggestion);
   }
 
   /** The named centre of a map; null when it can't be named now. */

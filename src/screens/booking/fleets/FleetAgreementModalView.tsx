@@ -1,13 +1,12 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { Fleet } from '@/domain/records/Fleet';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ProgressBar } from '@/ui/fields/ProgressBar';
-import { SvgIcon } from '@/ui/pictures/SvgIcon';
-import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
+import { FleetLogo } from './FleetLogo';
 
 interface Props {
   fleet: Pick<Fleet, 'name' | 'logoUrl' | 'termsUrl'>;
@@ -28,11 +27,7 @@ export const FleetAgreementModalView = ({
   onOpenTerms,
 }: Props) => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-    {logoUrl ? (
-      <Image aria-hidden source={{ uri: logoUrl }} style={styles.logo} />
-    ) : (
-      <SvgIconWrapper icon={SvgIcon.FleetAgreementIcon} widthFixed={133} heightFixed={80} />
-    )}
+    <FleetLogo logoUrl={logoUrl} />
     <Text variant="header" textCenter>
       {texts.descriptionTitle({ fleetName })}
     </Text>
@@ -76,7 +71,6 @@ export const FleetAgreementModalView = ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: WebColors.backgroundPrimary },
   content: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16, paddingTop: 32 },
-  logo: { width: 80, height: 80, borderRadius: 20 },
   answers: { width: '100%', marginTop: 'auto', gap: 12 },
   progress: { height: 4, marginBottom: 4 },
 });

@@ -3,6 +3,7 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import { hasPlace } from '@/app/favorites/hasPlace';
 import { LocationStore } from '@/app/location/LocationStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ServiceStore } from '@/app/services/ServiceStore';
@@ -96,7 +97,7 @@ export const HomeFavIconRow = observer(
       />
     );
     const drawOwnPlace = (type: FavoriteLocationType, placeholder: string) => {
-      const favorites = FavoriteLocationStore.filterByType(type);
+      const favorites = FavoriteLocationStore.filterByType(type).filter(hasPlace);
       if (favorites.length > 0) return favorites.map(drawFavorite);
       return (
         <HomeFavIconAction
@@ -112,7 +113,7 @@ export const HomeFavIconRow = observer(
       <>
         {drawOwnPlace(FavoriteLocationType.Home, texts.homePlaceHolder())}
         {drawOwnPlace(FavoriteLocationType.Work, texts.workPlaceHolder())}
-        {FavoriteLocationStore.otherFavorites.map(drawFavorite)}
+        {FavoriteLocationStore.otherFavorites.filter(hasPlace).map(drawFavorite)}
         <AddFavoriteButton
           onPress={() => handleNavigateSetFavoriteLocation({ type: FavoriteLocationType.Other })}
         />

@@ -9,19 +9,10 @@ import { SetLocationView } from './SetLocationView';
 interface SetFavoriteLocationParams {
   type: FavoriteLocationType;
 }
-/** What the favourite editor begins a new place with. */
-interface NewFavoriteParams {
-  state: typeof FavoriteScreenStateType.New;
-  type: FavoriteLocationType;
-  longitude: number;
-  latitude: number;
-  address: string;
-}
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.SetFavoriteLocation]: SetFavoriteLocationParams;
-      [ScreenName.EditFavoriteScreen]: NewFavoriteParams;
     }
   }
 }

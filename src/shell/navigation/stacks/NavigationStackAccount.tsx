@@ -26,8 +26,12 @@ const screens = [
     isDismissable: isLeavable,
     options: ({ route }) => ({ ...getOptions(), gestureEnabled: isLeavable(route) }),
   }),
-  framed(ScreenName.FavoritesListScreen, { title: texts.favorites.title() }),
+  framed(ScreenName.FavoritesListScreen, {
+    load: () => require('@/screens/account/favorites/Favorites').Favorites,
+    title: texts.favorites.title(),
+  }),
   framed(ScreenName.EditFavoriteScreen, {
+    load: () => require('@/screens/account/favorites/EditFavoriteScreen').EditFavoriteScreen,
     title: texts.favorites.title(),
     options: getScreenOptionsWithNoOverlay,
   }),
@@ -71,11 +75,27 @@ const screens = [
     load: () => require('@/screens/account/help/Legal').Legal,
     title: texts.account.legal(),
   }),
-  framed(ScreenName.GroupMemberships, { title: texts.group.groupMembershipsTitle() }),
-  framed(ScreenName.JoinGroup, { title: texts.group.joinGroup() }),
-  framed(ScreenName.GroupDetails, { title: titleFrom('group.name') }),
-  framed(ScreenName.FleetAgreementList, { title: texts.fleetAgreementList.title() }),
-  framed(ScreenName.FleetAgreementsDetails, { title: titleFrom('fleet.data.name') }),
+  framed(ScreenName.GroupMemberships, {
+    load: () =>
+      require('@/screens/account/groups/GroupMembershipListScreen').GroupMembershipListScreen,
+    title: texts.group.groupMembershipsTitle(),
+  }),
+  framed(ScreenName.JoinGroup, {
+    load: () => require('@/screens/account/groups/JoinGroup').JoinGroup,
+    title: texts.group.joinGroup(),
+  }),
+  framed(ScreenName.GroupDetails, {
+    load: () => require('@/screens/account/groups/GroupDetailsScreen').GroupDetailsScreen,
+    title: titleFrom('group.name'),
+  }),
+  framed(ScreenName.FleetAgreementList, {
+    load: () => require('@/screens/account/fleets/FleetAgreementList').FleetAgreementList,
+    title: texts.fleetAgreementList.title(),
+  }),
+  framed(ScreenName.FleetAgreementsDetails, {
+    load: () => require('@/screens/account/fleets/FleetAgreementDetails').FleetAgreementDetails,
+    title: titleFrom('fleet.data.name'),
+  }),
   framed(ScreenName.PastTripsList, {
     load: () => require('@/screens/history/lists/PastTrips').PastTrips,
     title: texts.pastTrips.title(),

@@ -1,0 +1,175 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { EventName } from '@/app/analytics/EventName';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
+import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { FavoriteScreenStateType } from '@/app/navigation/FavoriteScreenStateType';
+import type { FavoriteDraft } from '@/app/requests/favoriteLocations';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { FormTextField } from '@/ui/fields/FormTextField';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { CancelButton } from '@/ui/lists/CancelButton';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { EditFavoriteParams } from './EditFavoriteScreen';
+import { EditMode, FavoriteLocationEditStore } from './FavoriteLocationEditStore';
+import { FavoriteTypeSelector } from './FavoriteTypeSelector';
+
+interface Props {
+  params: EditFavoriteParams;
+  /** Closes the screen, once what the rider asked for is done. */
+  handleDismiss: () => void;
+}
+
+/** Names a favourite place, with notes for the driver and a glyph. */
+export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props) => {
+  const { bottom, left, right } = useSafeAreaInsets();
+  const [store] = useState(() => createStore(params));
+  const [initialNotes] = useState(store.data.locationNotes);
+  const [isTyping, setIsTyping] = useState(false);
+  const typing = { onFocus: () => setIsTyping(true), onBlur: () => setIsTyping(false) };
+
+  const { name, address, type, locationNotes } = store.data;
+  const isNew = params.state === FavoriteScreenStateType.New;
+  const hasNotes =
+    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.LocationNotes) &&
+    !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableLocationNotesInDodudEru);
+
+  const finish = async (operation: () => Promise<void>, confirmation: string) => {
+    try {
+      await operation();
+      await showConfirmation({ text: confirmation });
+      return true;
+    } catch (error) {
+      handleActionError(error);
+      return false;
+    }
+  };
+
+  const handleSave = async () => {
+    const confirmation = isNew ? texts.addConfirmation() : texts.editConfirmation();
+    if (!(await finish(store.save, confirmation))) return;
+
+    if (hasNotes) {
+      AnalyticsHelper.track(EventName.FavoriteLocationCreated, {
+        isNew,
+        hasNote: !!locationNotes,
+        changedNote: locationNotes !== initialNotes,
+      });
+    }
+    handleDismiss();
+  };
+
+  const handleDelete = async () => {
+    if (await finish(store.delete, texts.deleteConfirmation())) handleDismiss();
+  };
+
+  const askToDelete = () =>
+    AlertHelper.alert(
+      texts.deleteFavorite(),
+      texts.deleteAlertText(),
+      [
+        { text: st.common.buttonCancel(), style: 'cancel' },
+        { text: texts.deleteButton(), style: 'destructive', onPress: () => void handleDelete() },
+      ],
+      { cancelable: false },
+    );
+
+  return (
+    <KeyboardSafeScrollView
+      scrollViewProps={{
+        testID: 'favoritesView',
+        style: styles.screen,
+        contentContainerStyle: [
+          styles.content,
+          { paddingBottom: 16 + bottom, paddingLeft: 16 + left, paddingRight: 16 + right },
+        ],
+      }}
+    >
+      {!!address && <Text>{address}</Text>}
+      <FormTextField
+        {...typing}
+        fieldKey="favoriteLocationName"
+        // The address takes the name's place in lists.
+        label={isTyping || name || !address ? texts.editNameLabel() : address}
+        value={name ?? ''}
+        onChange={(text) => store.set({ name: text })}
+        returnKeyType={hasNotes ? 'next' : 'done'}
+      />
+      {hasNotes && (
+        <FormTextField
+          {...typing}
+          fieldKey="locationNotes"
+          label={texts.locationNotesLabel()}
+          hint={texts.locationNotesHint()}
+          value={locationNotes ?? ''}
+          onChange={(text) => store.set({ locationNotes: text })}
+          multiline
+          submitBehavior="blurAndSubmit"
+        />
+      )}
+      <FavoriteTypeSelector selected={type} onPress={(chosen) => store.set({ type: chosen })} />
+      <View style={styles.buttons}>
+        {!!store.data.id && (
+          <CancelButton
+            title={texts.deleteFavorite()}
+            onPress={askToDelete}
+            loading={store.isDeleting}
+            testID="favoriteDelete"
+          />
+        )}
+        <PrimaryButton
+          title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
+          onPress={() => void handleSave()}
+          loading={store.isSaving}
+          testID="favoriteConfirm"
+        />
+      </View>
+    </KeyboardSafeScrollView>
+  );
+});
+
+const texts = st.screens.favorites;
+
+function createStore(params: EditFavoriteParams): FavoriteLocationEditStore {
+  const store = new FavoriteLocationEditStore();
+  store.init(
+    params.state === FavoriteScreenStateType.Edit
+      ? FavoriteLocationStore.findById(params.favoriteId)
+      : startFavorite(params),
+  );
+  return store;
+}
+
+function startFavorite({
+  type = FavoriteLocationType.Other,
+  longitude,
+  latitude,
+  address,
+}: Extract<EditFavoriteParams, { address: string }>): FavoriteDraft {
+  const names: Partial<Record<FavoriteLocationType, string>> = {
+    [FavoriteLocationType.Home]: texts.homeTitle(),
+    [FavoriteLocationType.Work]: texts.workTitle(),
+  };
+  return {
+    location: { type: 'Point', coordinates: [longitude, latitude] },
+    address,
+    type,
+    name: names[type] ?? address,
+  };
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  content: { flexGrow: 1, gap: 16, paddingTop: 16 },
+  buttons: { marginTop: 'auto', gap: 12, paddingTop: 16 },
+});

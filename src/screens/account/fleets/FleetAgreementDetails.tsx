@@ -1,0 +1,72 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { handleActionError } from '@/app/errors/handleActionError';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
+import { endFleetAgreement } from '@/app/requests/riderRecords';
+import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { st } from '@/app/texts/st';
+import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
+import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { FleetAgreementDetailsView } from './FleetAgreementDetailsView';
+
+interface FleetAgreementParams {
+  /** The `id` is the agreement's. */
+  fleet: { id: string; data: UserFleetAgreement['fleetStub'] };
+  updateFleetAgreementsListCallback: () => unknown;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.FleetAgreementsDetails]: FleetAgreementParams;
+    }
+  }
+}
+
+export const FleetAgreementDetails = () => {
+  const { params } = useRoute<RouteOf<typeof ScreenName.FleetAgreementsDetails>>();
+  const { fleet, updateFleetAgreementsListCallback } = params;
+  const [isEnding, setIsEnding] = useState(false);
+  const confirmAndLeave = useConfirmAndLeave();
+
+  const removeAgreement = async () => {
+    setIsEnding(true);
+    try {
+      await endFleetAgreement(fleet.data.id);
+      void updateFleetAgreementsListCallback();
+      await confirmAndLeave(texts.endAgreementConfirmation());
+    } catch (error) {
+      handleActionError(error);
+    } finally {
+      setIsEnding(false);
+    }
+  };
+
+  const askToEnd = () =>
+    AlertHelper.alert(
+      texts.endAgreementAlertTitle({ fleetName: fleet.data.name }),
+      texts.endAgreementAlertText({ fleetName: fleet.data.name }),
+      [
+        { text: st.common.buttonCancel(), style: 'cancel' },
+        {
+          text: texts.endAgreementButton(),
+          style: 'destructive',
+          onPress: () => void removeAgreement(),
+        },
+      ],
+      { cancelable: false },
+    );
+
+  return (
+    <FleetAgreementDetailsView
+      fleet={fleet.data}
+      isEnding={isEnding}
+      onEnd={askToEnd}
+      onOpenTerms={(uri) => void WebViewHelper.handleLink({ uri })}
+    />
+  );
+};
+
+const texts = st.screens.fleetAgreementList;

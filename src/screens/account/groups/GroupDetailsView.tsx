@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { st } from '@/app/texts/st';
+import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
+import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import type { GroupMembership } from '@/domain/records/GroupMembership';
+import { CustomField } from '@/screens/customFields/CustomField';
+import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
+import { isAnswerable } from '@/screens/customFields/isAnswerable';
+import { FormTextField } from '@/ui/fields/FormTextField';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { CancelButton } from '@/ui/lists/CancelButton';
+import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
+import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { FetchFailure } from '../FetchFailure';
+
+interface Props {
+  description?: string;
+  membership: Pick<GroupMembership, 'createdAt' | 'expiryTs' | 'metadata'>;
+  /** What the organisation asks the members of its groups. */
+  questions: {
+    answer?: CustomFieldDefinition[];
+    isLoading: boolean;
+    error?: unknown;
+    refresh: () => Promise<void>;
+  };
+  isSaving: boolean;
+  isLeaving: boolean;
+  onSave: (answers: GroupMembership['metadata']) => void;
+  onLeave: () => void;
+}
+
+export const GroupDetailsView = ({
+  description,
+  membership: { createdAt, expiryTs, metadata },
+  questions,
+  isSaving,
+  isLeaving,
+  onSave,
+  onLeave,
+}: Props) => {
+  const stored = metadata ?? {};
+  const [values, setValues] = useState(stored);
+  const [hasTried, setHasTried] = useState(false);
+  const [awaitedKeys, setAwaitedKeys] = useState<string[]>([]);
+
+  const definitions = questions.answer ?? [];
+  const errors = findMissing(definitions, values);
+  const isEditable = definitions.some(
+    ({ riderInterfaceVisibility }) => riderInterfaceVisibility === CustomFieldVisibility.Edit,
+  );
+
+  const handleSubmit = () => {
+    setHasTried(true);
+    if (errors.size === 0) onSave(values);
+  };
+
+  return (
+    <KeyboardSafeScrollView
+      scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
+    >
+      {!!description && <Text>{description}</Text>}
+      <View aria-live="assertive" style={styles.form}>
+        <FormTextField
+          fieldKey="joinDate"
+          label={texts.joinDate()}
+          value={formatTimeAccordingToOrg({ value: createdAt, showDate: true, showTime: false })}
+          disabled
+        />
+        <FormTextField
+          fieldKey="expiryTs"
+          label={texts.expiryDateTime()}
+          value={
+            expiryTs === null
+              ? texts.noExpiry()
+              : formatTimeAccordingToOrg({ value: expiryTs, showDate: true, dateFormat: 'll ' })
+          }
+          disabled
+        />
+        {questions.isLoading && <LoadingShimmer />}
+        {!!questions.error && <FetchFailure error={questions.error} onRetry={questions.refresh} />}
+        {[...CustomFieldHelper.buildFields(definitions)].map(([key, { customField }]) => {
+          const { key: _, ...definition } = customField;
+          return (
+            <CustomField
+              key={key}
+              {...definition}
+              fieldKey={key}
+              value={values[key]}
+              onChange={(value) => setValues((current) => ({ ...current, [key]: value }))}
+              error={errors.get(key)}
+              touched={hasTried || values[key] !== stored[key]}
+              disabled={definition.riderInterfaceVisibility === CustomFieldVisibility.View}
+              onWaiting={(isWaiting) =>
+                setAwaitedKeys((keys) =>
+                  keys.filter((each) => each !== key).concat(isWaiting ? key : []),
+                )
+              }
+            />
+          );
+        })}
+        {isEditable && (
+          <FormSubmitButton
+            handleSubmit={handleSubmit}
+            isLoading={isSaving || awaitedKeys.length > 0}
+            disabled={isLeaving || isSameAnswer(values, stored)}
+            testButtonId="groupMembershipSubmitBtn"
+          />
+        )}
+        <CancelButton title={texts.leaveButton()} onPress={onLeave} loading={isLeaving} />
+      </View>
+    </KeyboardSafeScrollView>
+  );
+};
+
+const texts = st.screens.group;
+
+/** The errors of the fields that can't stay empty, by key. */
+const findMissing = (
+  definitions: CustomFieldDefinition[],
+  values: GroupMembership['metadata'],
+): Map<string, string> =>
+  new Map(
+    definitions
+      .filter((definition) => definition.isRequired && isAnswerable(definition))
+      .filter(({ key }) => values[key] === undefined || values[key] === '')
+      .map(({ key, label }) => [key, st.common.fieldRequired({ field: label })]),
+  );
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  content: { gap: 16, padding: 16 },
+  form: { gap: 12 },
+});
