@@ -121,14 +121,14 @@ test('a new favourite finds its place by search and by map', async () => {
   await page.getByTestId('Central Station').waitFor();
   await takePicture(page, 'search-8-favourite');
   await page.getByTestId('Central Station').click();
-  await page.getByText('Favorite Locations').waitFor();
+  await page.getByTestId('favoritesView').waitFor();
   await page.keyboard.press('Escape');
 
   await page.getByTestId('Set location on map').click();
   await page.locator('[data-testid=setLocationInput]:not([value="Loading..."])').waitFor();
   await takePicture(page, 'search-9-favourite-map');
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
-  await page.getByText('Favorite Locations').waitFor();
+  await page.getByTestId('favoritesView').waitFor();
   await page.context().close();
 });
 

@@ -7,7 +7,7 @@ export const FetchFailure = ({
   error,
   onRetry,
 }: {
-  error: unknown;
+  error?: unknown;
   onRetry: () => Promise<void>;
 }) => (
   <View style={styles.padded}>

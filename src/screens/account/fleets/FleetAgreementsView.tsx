@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
-import { RetryButton } from '@/screens/signin/RetryButton';
 import { SettingsList } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { Text } from '@/ui/text/Text';
+import { FetchFailure } from '../FetchFailure';
 import { ScreenSpinner } from '../ScreenSpinner';
 import { FleetTile } from './FleetTile';
 
@@ -26,13 +26,7 @@ export const FleetAgreementsView = ({
   showFleetAgreementDetails,
 }: Props) => {
   if (isLoading) return <ScreenSpinner />;
-  if (!hasFetched) {
-    return (
-      <View style={styles.padded}>
-        <RetryButton onRetryPress={onRetry} isLoading={false} />
-      </View>
-    );
-  }
+  if (!hasFetched) return <FetchFailure onRetry={onRetry} />;
 
   const agreed = agreements.filter((agreement) => agreement.agreed);
   return (

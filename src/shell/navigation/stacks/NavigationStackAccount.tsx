@@ -107,14 +107,25 @@ const screens = [
   framed(ScreenName.ListPromo, { title: texts.listPromoScreen.title() }),
   framed(ScreenName.AddPromo, { title: texts.addPromo.title() }),
   framed(ScreenName.EditDefaultAccessibilityOptions, {
+    load: () =>
+      require('@/screens/account/preferences/EditDefaultAccessibilityOptions')
+        .EditDefaultAccessibilityOptions,
     title: texts.editDefaultAccessibilityOptions.title(),
   }),
   framed(ScreenName.Onboarding, {
     load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
     title: texts.onBoarding.title(),
   }),
-  framed(ScreenName.EditDefaultRiderOptions, { title: texts.editDefaultRiderOptions.title() }),
-  framed(ScreenName.DefaultTripPreferences, { title: texts.defaultTripPreferences.title() }),
+  framed(ScreenName.EditDefaultRiderOptions, {
+    load: () =>
+      require('@/screens/account/preferences/EditDefaultRiderOptions').EditDefaultRiderOptions,
+    title: texts.editDefaultRiderOptions.title(),
+  }),
+  framed(ScreenName.DefaultTripPreferences, {
+    load: () =>
+      require('@/screens/account/preferences/DefaultTripPreferences').DefaultTripPreferences,
+    title: texts.defaultTripPreferences.title(),
+  }),
   framed(ScreenName.Cases, {
     load: () => require('@/screens/account/cases/Cases').Cases,
     title: texts.cases.title(),

@@ -5,13 +5,12 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { OS } from '@/device/os';
 import { OsType } from '@/domain/enumerations/OsType';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
-import type { GlyphName } from '@/ui/icons/GlyphName';
 import { Images } from '@/ui/pictures/Images';
 import type { SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { colors } from '@/ui/theme/colors';
 import { AccountListItem } from './AccountListItem';
+import { toGlyphRow } from './toGlyphRow';
 
 /** What the menu offers this rider, as the organisation has it set up. */
 export function getAccountRows(): SettingsListRow[] {
@@ -30,25 +29,25 @@ export function getAccountRows(): SettingsListRow[] {
         texts.organization({ organizationName }),
         Images.globeAmericas,
       ),
-    withGlyph(AccountListItem.ScheduledTrips, texts.scheduledTrips(), 'calendar'),
+    toGlyphRow(AccountListItem.ScheduledTrips, texts.scheduledTrips(), 'calendar'),
     withPicture(AccountListItem.PastTrips, texts.pastTrips(), Images.pastTrips),
-    hasTickets && withGlyph(AccountListItem.Tickets, texts.tickets(), 'ticket'),
+    hasTickets && toGlyphRow(AccountListItem.Tickets, texts.tickets(), 'ticket'),
     hasFeatureFlag(FeatureFlag.FarePasses) &&
-      withGlyph(AccountListItem.FarePasses, texts.farePasses(), 'ticket'),
+      toGlyphRow(AccountListItem.FarePasses, texts.farePasses(), 'ticket'),
     hasFeatureFlag(FeatureFlag.Promos) &&
       withPicture(AccountListItem.Promos, st.screens.listPromoScreen.menuTitle(), Images.promoIcon),
     withPicture(AccountListItem.Payments, texts.payments(), Images.payments),
-    withGlyph(AccountListItem.Favorites, texts.favoriteLocations(), 'heart'),
+    toGlyphRow(AccountListItem.Favorites, texts.favoriteLocations(), 'heart'),
     hasFeatureFlag(FeatureFlag.ShowDefaultRequestPreferences) &&
-      withGlyph(AccountListItem.DefaultTripPreferences, texts.defaultTripPreferences(), 'sliders'),
+      toGlyphRow(AccountListItem.DefaultTripPreferences, texts.defaultTripPreferences(), 'sliders'),
     withPicture(
       AccountListItem.GroupMemberships,
       texts.groupMemberships(),
       Images.groupMemberships,
     ),
     hasFeatureFlag(FeatureFlag.VantorCasesOnRider) &&
-      withGlyph(AccountListItem.Cases, texts.cases(), 'folder-open'),
-    withGlyph(AccountListItem.FleetAgreements, texts.fleetAgreements(), 'car-bus'),
+      toGlyphRow(AccountListItem.Cases, texts.cases(), 'folder-open'),
+    toGlyphRow(AccountListItem.FleetAgreements, texts.fleetAgreements(), 'car-bus'),
     withPicture(AccountListItem.Help, texts.help(), Images.help),
     withPicture(AccountListItem.Legal, texts.legal(), Images.legal),
     toEnd(AccountListItem.SignOut, texts.signout()),
@@ -57,13 +56,6 @@ export function getAccountRows(): SettingsListRow[] {
 }
 
 const texts = st.screens.account;
-
-const withGlyph = (id: AccountListItem, title: string, icon: GlyphName): SettingsListRow => ({
-  id,
-  title,
-  type: SettingsListItemType.List,
-  iconComponent: <FontAwesomeIconWrapper icon={icon} size={16} color={colors.textDark} />,
-});
 
 const withPicture = (
   id: AccountListItem,

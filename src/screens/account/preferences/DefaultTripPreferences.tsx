@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { NoParams } from '@/app/navigation/NoParams';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { RequestHelper } from '@/app/rides/RequestHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import type { Count } from '@/domain/records/Count';
+import { SettingsList } from '@/ui/settings/SettingsList';
+import { Text } from '@/ui/text/Text';
+import { toGlyphRow } from '../toGlyphRow';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.DefaultTripPreferences]: NoParams;
+    }
+  }
+}
+
+const RIDERS = 'Riders';
+const ACCESSIBILITY_FEATURES = 'AccessibilityFeatures';
+
+/** Who and what every new booking starts with. */
+export const DefaultTripPreferences = observer(() => {
+  const navigation = useNavigation();
+  const { defaultRiders, defaultAccessibilityFeatures } = AuthenticatorHelper.rider ?? {};
+
+  return (
+    <SettingsList
+      data={[
+        toGlyphRow(
+          RIDERS,
+          texts.riders(),
+          'user-plus',
+          summarize(defaultRiders, RequestHelper.riderTypeToString),
+        ),
+        toGlyphRow(
+          ACCESSIBILITY_FEATURES,
+          texts.accessibilityFeatures(),
+          'wheelchair',
+          summarize(defaultAccessibilityFeatures, RequestHelper.accessibilityTypeToString),
+        ),
+      ]}
+      onPressItem={(id) =>
+        navigation.navigate(
+          id === RIDERS
+            ? ScreenName.EditDefaultRiderOptions
+            : ScreenName.EditDefaultAccessibilityOptions,
+        )
+      }
+      listHeaderComponent={
+        <View style={styles.description}>
+          <Text>{texts.description()}</Text>
+        </View>
+      }
+    />
+  );
+});
+
+const texts = st.screens.defaultTripPreferences;
+
+/** "2 Adults, 1 Child" */
+const summarize = <Type extends string>(
+  counts: Count<Type>[] | null | undefined,
+  getLabel: (count: Count<Type>) => string,
+): string => (counts ?? []).map((each) => `${each.count} ${getLabel(each)}`).join(', ');
+
+const styles = StyleSheet.create({ description: { padding: 16 } });
