@@ -39,7 +39,8 @@ export const TagButton = ({ text, active, onPress, icon, role = 'checkbox' }: Pr
 );
 
 const styles = StyleSheet.create({
-  touchArea: { minWidth: 48, minHeight: 48, maxWidth: '100%', justifyContent: 'center' },
+  // The room above and below keeps large pills apart.
+  touchArea: { minWidth: 48, maxWidth: '100%', paddingVertical: 4 },
   pill: {
     minHeight: 40,
     flexDirection: 'row',

@@ -8,10 +8,12 @@ import { ReviewHelper } from './ReviewHelper';
 /** What the rider can mark of a ride, by the thumb they gave it. */
 export const ReviewTags = observer(() => {
   const { rating, tags, setTag } = ReviewStore;
+  const offeredTags = ReviewHelper.getTags(rating);
+  if (!offeredTags) return null;
 
   return (
     <View key={rating} style={styles.tags}>
-      {ReviewHelper.getTags(rating)?.map((tag) => (
+      {offeredTags.map((tag) => (
         <TagButton
           key={tag}
           text={st.enums.tagType[tag]()}

@@ -5,6 +5,7 @@ import { handleActionError } from '@/app/errors/handleActionError';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { TipStore } from '@/app/tips/TipStore';
+import { textScale } from '@/device/textScale';
 import type { Request } from '@/domain/records/Request';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -31,6 +32,8 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
   const letGo = useLetGo();
   useHeldScreen(true);
   const { driver, fare } = request;
+  // Beside large texts it leaves the choice in sight: "Done" sends what is chosen from the start.
+  const pictureHeight = 160 / Math.max(1, textScale.useTextScale());
 
   const handleDone = async () => {
     if (tipAmount === null) return;
@@ -51,7 +54,7 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
   return (
     <View style={styles.screen}>
       <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
-        {driver && <ProfileImage user={driver} height={160} />}
+        {driver && <ProfileImage user={driver} height={pictureHeight} />}
         <View style={styles.heading}>
           <Text variant="header" textCenter>
             {texts.addATipForDriver({ driver: driver?.firstName || texts.yourDriver() })}
