@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { TipHelper } from '@/app/tips/TipHelper';
 import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
 import type { TipPolicy } from '@/domain/records/TipPolicy';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { ReviewParams } from '../review/ReviewParams';
 import { useLetGo } from '../review/useLetGo';
 import { getSuggestions } from './getSuggestions';

@@ -1,6 +1,6 @@
 import { toJS } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -9,6 +9,7 @@ import type { Request } from '@/domain/records/Request';
 import { CardWrapper } from '@/ui/map-controls/CardWrapper';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { isLeftElsewhere } from './isLeftElsewhere';
 import { LastCompletedRequestCard, type OpenEmissionsDetails } from './LastCompletedRequestCard';
 
