@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Journey } from '@/domain/records/Journey';
@@ -22,18 +22,13 @@ declare global {
 export const TripDetails = () => {
   const { params } =
     useRoute<RouteOf<typeof ScreenName.PastJourney | typeof ScreenName.ScheduledJourney>>();
-  const { dispatch, goBack } = useNavigation();
+  const { goBack, navigate } = useNavigation();
 
   return (
     <TripDetailsView
       {...params}
       handleNavigateJourneyCancellation={(journeyId) =>
-        dispatch(
-          CommonActions.navigate(ScreenName.JourneyCancellation, {
-            journeyId,
-            onSuccessCallback: goBack,
-          }),
-        )
+        navigate(ScreenName.JourneyCancellation, { journeyId, onSuccessCallback: goBack })
       }
     />
   );

@@ -93,10 +93,11 @@ const BADGE_TEXTS: Partial<Record<RequestStatus, () => string>> = {
 };
 
 const styles = StyleSheet.create({
-  lines: { flex: 1, alignItems: 'flex-start', gap: 8 },
+  lines: { gap: 8 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   badge: {
+    alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

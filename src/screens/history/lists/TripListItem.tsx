@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '@/ui/pictures/Images';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { colors } from '@/ui/theme/colors';
@@ -15,13 +15,16 @@ interface Props {
 /** A long list is drawn anew with every page: rows that show already stay as they are. */
 export const TripListItem = memo(({ trip, onPress }: Props) => (
   <TouchableListItemWrapper onPress={() => onPress(trip)} style={styles.row}>
-    <TripArrivalText {...describeTrip(trip)} />
+    <View style={styles.trip}>
+      <TripArrivalText {...describeTrip(trip)} />
+    </View>
     <Image aria-hidden source={Images.rightArrow} />
   </TouchableListItemWrapper>
 ));
 TripListItem.displayName = 'TripListItem';
 
 const styles = StyleSheet.create({
+  trip: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

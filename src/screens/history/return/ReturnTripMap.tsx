@@ -67,23 +67,21 @@ const ScheduledMapChildren = ({ trip: { request, estimate, journey } }: { trip: 
     />
   );
 
-const RideOnMap = ({ request, estimate }: { request: Request; estimate: Estimate | null }) => {
+const RideOnMap = ({ request, estimate }: { request: Request; estimate: Estimate }) => {
   const { requestedPickupLocation, requestedDropoffLocation } = request;
   const pickup =
-    request.scheduledPickupLocation ?? estimate?.scheduledPickupLocation ?? requestedPickupLocation;
+    request.scheduledPickupLocation ?? estimate.scheduledPickupLocation ?? requestedPickupLocation;
   const dropoff =
     request.scheduledDropoffLocation ??
-    estimate?.scheduledDropoffLocation ??
+    estimate.scheduledDropoffLocation ??
     requestedDropoffLocation;
 
   return (
     <>
       <DrivingPolyline renderPolyline pickupLocation={pickup} dropoffLocation={dropoff} />
-      {estimate && (
-        <ErrorBoundary>
-          <Walks estimate={estimate} />
-        </ErrorBoundary>
-      )}
+      <ErrorBoundary>
+        <Walks estimate={estimate} />
+      </ErrorBoundary>
       <MapMarker location={requestedPickupLocation} markerType={MarkerTypes.StartMarker} />
       <MapMarker location={pickup} markerType={MarkerTypes.PickupMarker} />
       <MapMarker location={requestedDropoffLocation} markerType={MarkerTypes.EndMarker} />

@@ -2,15 +2,13 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import type { Estimate } from '@/domain/records/Estimate';
 import type { Journey } from '@/domain/records/Journey';
-import type { Request } from '@/domain/records/Request';
+import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { ReturnTripScreenView } from './ReturnTripScreenView';
 
-/** What was booked for later: a ride at its estimate, or a journey from its booking input. */
+/** What was booked for later: a ride, or a journey from its booking input. */
 export type BookedTrip =
-  | { request: Request; estimate: Estimate | null; journey: null; userInput: null }
-  | { request: null; estimate: null; journey: Journey; userInput: EstimateInput };
+  BookedRide | { request: null; estimate: null; journey: Journey; userInput: EstimateInput };
 
 declare global {
   namespace ReactNavigation {

@@ -4,12 +4,18 @@ import type { Request } from '@/domain/records/Request';
 import { ServicePhoto } from '@/screens/booking/services/ServicePhoto';
 import { Text } from '@/ui/text/Text';
 
+interface Props {
+  request: Partial<Pick<Request, 'serviceBrand'>>;
+}
+
 /** Which service runs the ride. */
-export const RequestBrand = observer(({ request }: { request: Pick<Request, 'serviceBrand'> }) => (
-  <View style={styles.row}>
-    <ServicePhoto uri={request.serviceBrand.photoUrl} diameter={32} />
-    <Text flex1>{request.serviceBrand.name}</Text>
-  </View>
-));
+export const RequestBrand = observer(({ request: { serviceBrand } }: Props) =>
+  serviceBrand ? (
+    <View style={styles.row}>
+      <ServicePhoto uri={serviceBrand.photoUrl} diameter={32} />
+      <Text flex1>{serviceBrand.name}</Text>
+    </View>
+  ) : null,
+);
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

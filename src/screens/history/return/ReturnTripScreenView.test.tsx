@@ -1,0 +1,69 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
+import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
+import { mappedRequest } from '../../../../test/mappedRequest';
+import type { BookedTrip } from './ReturnTripScreen';
+import { ReturnTripScreenView } from './ReturnTripScreenView';
+
+const mockNavigateToScreen = jest.fn();
+jest.mock('@/device/calendar');
+jest.mock('@/ui/navigation/useNavigateToScreen', () => ({
+  useNavigateToScreen: () => mockNavigateToScreen,
+}));
+jest.mock('./ReturnTripMap', () => ({ ReturnTripMap: () => null }));
+
+const placeCalled = (name: string) =>
+  ({ type: AutoSuggestType.Place, key: name, name, searchKey: name }) as AutoSuggestion;
+const { getSearchField, setAutoSuggestion } = SearchScreenStore;
+
+const handleGoBack = jest.fn();
+const open = async (destination: string | null) => {
+  const window = { ts: 6400, minTs: 6400, maxTs: 6400 };
+  const request = mappedRequest({ estimatedPickupTime: window, estimatedDropoffTime: window });
+  SearchScreenStore.clear();
+  setAutoSuggestion(placeCalled('Home'), 'origin');
+  setAutoSuggestion(destination ? placeCalled(destination) : null, 'destination');
+  await render(
+    <ReturnTripScreenView
+      trip={{ request, estimate: request, journey: null, userInput: null } as unknown as BookedTrip}
+      handleGoBack={handleGoBack}
+      handleNavigateScheduledTrips={jest.fn()}
+      handleNavigateSetProfile={jest.fn()}
+    />,
+  );
+};
+beforeEach(() => jest.clearAllMocks());
+
+test('the way back begins where the booked trip ends', async () => {
+  await open('Library');
+  await fireEvent.press(screen.getByText('Book a Return Trip'));
+  expect(handleGoBack).toHaveBeenCalledTimes(1);
+  expect(mockNavigateToScreen).toHaveBeenCalledWith('/estimate/confirm-origin', {
+    state: {
+      estimateInput: expect.objectContaining({
+        requestedPickupAddress: 'Library',
+        requestedDropoffAddress: 'Home',
+        estimatedPickupTime: 10_000,
+      }),
+    },
+  });
+});
+
+test('another trip begins there, too, and goes anywhere', async () => {
+  await open('Library');
+  await fireEvent.press(screen.getByText('Book Another Trip'));
+  expect(mockNavigateToScreen).toHaveBeenCalledWith('/search');
+  expect(getSearchField('origin').selectedSuggestion?.name).toBe('Library');
+  expect(getSearchField('destination').selectedSuggestion).toBeNull();
+});
+
+test.each(['Book a Return Trip', 'Book Another Trip'])(
+  'without a known end of the trip "%s" just closes the screen',
+  async (button) => {
+    await open(null);
+    await fireEvent.press(screen.getByText(button));
+    expect(handleGoBack).toHaveBeenCalledTimes(1);
+    expect(mockNavigateToScreen).not.toHaveBeenCalled();
+  },
+);
