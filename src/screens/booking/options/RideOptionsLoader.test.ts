@@ -1,0 +1,114 @@
+import { runInAction } from 'mobx';
+import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { EstimateStore } from '@/app/booking/EstimateStore';
+import { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
+import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { buildPoint } from '@/domain/geography/buildPoint';
+import type { BookingOptions } from '@/domain/records/BookingOptions';
+import type { EstimateService } from '@/domain/records/EstimateService';
+import type { Organization } from '@/domain/records/Organization';
+import type { Rider } from '@/domain/records/Rider';
+import { RideOptionsLoader } from './RideOptionsLoader';
+
+jest.mock('@/app/requests/estimates');
+const askServices = jest.mocked(estimateServices);
+const askOptions = jest.mocked(getBookingOptions);
+
+const fleet = { id: 'f', agreementRequired: true };
+const services = ['a', 'b'].map((serviceId) => ({ serviceId, serviceLinkedFleets: [fleet] }));
+const answerAt = (ts: number) =>
+  ({
+    bookingOptions: [
+      {
+        resultType: 'successfulEstimate',
+        payload: { id: String(ts), intentType: 'leaveAt', estimatedPickupTime: { ts } },
+      },
+    ],
+  }) as unknown as BookingOptions;
+
+function setUp() {
+  const stores = {
+    estimateStore: new EstimateStore(),
+    estimateInputStore: new EstimateInputStore(),
+    userFleetAgreementStore: new UserFleetAgreementStore(),
+  };
+  stores.estimateInputStore.setEstimateInput({
+    requestedPickupLocation: buildPoint(-70.25, 40.5),
+    requestedDropoffLocation: buildPoint(-70.5, 40.75),
+  });
+  const hub = {
+    selectedRideOptionId: '',
+    areRideOptionsLoading: false,
+    setRideOption: (id = '') => void (hub.selectedRideOptionId = id),
+    setRideOptionsLoading: (areLoading: boolean) => void (hub.areRideOptionsLoading = areLoading),
+  };
+  const ask = jest.fn();
+  return { ...stores, hub, ask, loader: new RideOptionsLoader(stores, hub, ask) };
+}
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  AuthenticatorHelper.organization = { featureFlags: [] as string[] } as Organization;
+  AuthenticatorHelper.optimisticallyUpdateRider({ id: 'rider' } as Rider);
+  askServices.mockReset().mockResolvedValue({ services: services as EstimateService[] });
+  askOptions
+    .mockReset()
+    .mockImplementation((query) =>
+      Promise.resolve(answerAt((query as EstimateService).serviceId === 'a' ? 20 : 10)),
+    );
+});
+
+test('the earliest ride is chosen, and the rider’s own choice outlives a refresh', async () => {
+  const { loader, hub, ask } = setUp();
+  const close = loader.open(null);
+  expect(hub.areRideOptionsLoading).toBe(true);
+  await settle();
+  expect(hub).toMatchObject({ selectedRideOptionId: 'b', areRideOptionsLoading: false });
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  hub.setRideOption('a');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hub.selectedRideOptionId).toBe('a');
+  expect([askServices, askOptions].map(({ mock }) => mock.calls.length)).toEqual([1, 4]);
+
+  close();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(askOptions).toHaveBeenCalledTimes(4);
+});
+
+test('of two passes only the newer one goes on, with its own trip', async () => {
+  const { loader, hub, estimateInputStore } = setUp();
+  const close = loader.open(null);
+  const input = estimateInputStore.getEstimateInput();
+  estimateInputStore.setEstimateInput({ ...input, riders: [{ type: 'adult', count: 2 }] });
+  await settle();
+  expect(askServices).toHaveBeenCalledTimes(2);
+  expect(askOptions).toHaveBeenCalledTimes(2);
+  for (const [query] of askOptions.mock.calls) {
+    expect(query).toMatchObject({ 'riders[]': ['{"type":"adult","count":2}'] });
+  }
+  expect(hub.areRideOptionsLoading).toBe(false);
+
+  estimateInputStore.setEstimateInput({ ...estimateInputStore.getEstimateInput(), notes: 'x' });
+  await settle();
+  expect(askServices).toHaveBeenCalledTimes(2);
+  close();
+});
+
+test('a way back to the ride options keeps what the rider has changed since', async () => {
+  const { loader, hub, estimateInputStore } = setUp();
+  const state = { serviceId: 'a', estimateInput: { estimatedPickupTime: 5 } };
+  loader.open(state)();
+  expect(hub.selectedRideOptionId).toBe('a');
+  expect(estimateInputStore.estimateInput?.requestedPickupTs).toBe(5);
+
+  hub.setRideOption('b');
+  runInAction(() => estimateInputStore.forgetTimes());
+  loader.open(state)();
+  expect(hub.selectedRideOptionId).toBe('b');
+  expect(estimateInputStore.estimateInput?.requestedPickupTs).toBeNull();
+  await settle();
+});
