@@ -34,7 +34,6 @@ export const buildHomeNavigation = (navigate: Navigate) => {
       ScreenName.ScheduledTrip,
     ),
     handleNavigateSetFavoriteLocation: opener(ScreenName.SetFavoriteLocation),
-    handleNavigateEstimateAccessibilityOptions: opener(ScreenName.EstimateAccessibilityOptions),
     handleNavigateTip: nestedOpener(ScreenName.GroupReview, ScreenName.AddTip),
     handleNavigateScheduledTrips: nestedOpener(
       ScreenName.GroupScheduledTripsList,
@@ -46,10 +45,6 @@ export const buildHomeNavigation = (navigate: Navigate) => {
     ),
     handleNavigateAcknowledgeableAnnouncement: opener(ScreenName.AcknowledgeableAnnouncementModal),
     handleNavigateListAnnouncements: () => navigate(ScreenName.ListAnnouncements, {}),
-    handleNavigateEstimateRiderOptions: opener(ScreenName.EstimateRiderOptions),
-    handleNavigateSelectRequestPaymentMethod: opener(ScreenName.SelectRequestPaymentMethod),
-    handleNavigateSelectRiderPaymentMethod: opener(ScreenName.SelectRiderPaymentMethod),
-    handleNavigateScheduleEstimate: opener(ScreenName.ScheduleEstimate),
     handleNavigateOnboarding: opener(ScreenName.Onboarding),
     handleNavigateSetProfile: nestedOpener(ScreenName.GroupAccount, ScreenName.SetProfile),
     handleNavigatePermissions: () => navigate(ScreenName.Permissions, {}),
