@@ -673,6 +673,8 @@ export const englishTexts = {
       buyTicketButtonWithDetailsLabel_plural: 'Buy {{ count }} Tickets',
       buyTicketButtonWithDetailsSublabel: 'Total Cost {{cost}}',
       accessibilityNumberOfTickets: '{{count}} tickets of this type',
+      ticketsBought: '{{count}} ticket was bought.',
+      ticketsBought_plural: '{{count}} tickets were bought.',
     },
     viewActivatedTicket: {
       showTicket: 'Show the Driver Your Ticket',

@@ -15,6 +15,7 @@ import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { FleetAgreementListStore } from '@/screens/account/fleets/FleetAgreementListStore';
 import { HomeStores } from '@/screens/home/HomeStores';
+import { FarePassStore } from '@/screens/payments/passes/FarePassStore';
 import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
 import { TipStore } from '@/app/tips/TipStore';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
@@ -31,6 +32,7 @@ export function setStoreLists(): void {
       PaymentMethodTypeStore,
       ServiceStore,
       LocationStore,
+      FarePassStore,
       AnnouncementStore,
     ],
     cleared: [
@@ -40,6 +42,7 @@ export function setStoreLists(): void {
       PaymentMethodTypeStore,
       ServiceStore,
       LocationStore,
+      FarePassStore,
       RequestStore,
       // After the request store: whatever else a session filled.
       AnnouncementStore,

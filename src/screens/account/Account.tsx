@@ -15,7 +15,6 @@ declare global {
       [ScreenName.Account]: NoParams;
       [ScreenName.ScheduledTripsList]: NoParams;
       [ScreenName.PastTripsList]: NoParams;
-      [ScreenName.FarePassList]: NoParams;
       [ScreenName.ListPromo]: NoParams;
     }
   }

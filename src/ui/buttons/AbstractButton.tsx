@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { textScale } from '@/device/textScale';
+import { getLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { TouchableButtonWrapper } from './TouchableButtonWrapper';
@@ -107,16 +108,6 @@ export const AbstractButton = ({
 };
 
 const SIDE_SPACE = 16;
-const MAX_TEXT_SCALE = 2;
-/** Of bold letters, as a share of the font size. */
-const LETTER_WIDTH = 0.62;
-
-/** Large texts grow only so far that the longest word stays whole. */
-function getLargestScale(text: string, fontSize: number, width: number): number {
-  const longest = Math.max(...text.split(/\s+/).map((word) => word.length));
-  const fitting = width / (longest * fontSize * LETTER_WIDTH);
-  return Math.min(MAX_TEXT_SCALE, Math.max(1, fitting));
-}
 
 const styles = StyleSheet.create({
   touchable: {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { textScale } from '@/device/textScale';
+import { getLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { WebColors } from '@/ui/theme/WebColors';
@@ -14,6 +15,7 @@ interface Props {
 }
 
 const TAB_MARGIN = 4;
+const SIDE_SPACE = 8;
 const SCREEN_WIDTH = Dimensions.get('screen').width;
 
 /** A row of equal choices with a raised tab behind the chosen one. */
@@ -52,6 +54,7 @@ export const SegmentControl = ({ segments, currentIndex, onChange }: Props) => {
             numberOfLines={numberOfLines}
             adjustsFontSizeToFit
             minimumFontScale={0.5}
+            maxFontSizeMultiplier={getLargestScale(label, 16, tabWidth - 2 * SIDE_SPACE)}
           >
             {label}
           </Text>
@@ -82,7 +85,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: 48,
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: SIDE_SPACE,
     paddingVertical: 12,
   },
 });

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
@@ -13,14 +12,6 @@ import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { RequestPurchaseButton } from './RequestPurchaseButton';
-
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      [ScreenName.ViewTickets]: NoParams;
-    }
-  }
-}
 
 interface Props {
   paymentMethod: PaymentOption;

@@ -35,9 +35,18 @@ const screens = [
     title: texts.favorites.title(),
     options: getScreenOptionsWithNoOverlay,
   }),
-  framed(ScreenName.FarePassList, { title: texts.farePasses.title() }),
-  framed(ScreenName.FarePassHistoryList, { title: texts.farePassHistoryList.title() }),
-  framed(ScreenName.ViewFarePass, { title: titleFrom('farePassName') }),
+  framed(ScreenName.FarePassList, {
+    load: () => require('@/screens/payments/passes/FarePassList').FarePassList,
+    title: texts.farePasses.title(),
+  }),
+  framed(ScreenName.FarePassHistoryList, {
+    load: () => require('@/screens/payments/passes/FarePassHistoryList').FarePassHistoryList,
+    title: texts.farePassHistoryList.title(),
+  }),
+  framed(ScreenName.ViewFarePass, {
+    load: () => require('@/screens/payments/passes/FarePass').FarePass,
+    title: titleFrom('farePassName'),
+  }),
   framed(ScreenName.RiderPaymentMethods, {
     load: () => require('@/screens/payments/methods/RiderPaymentMethods').RiderPaymentMethods,
     title: texts.paymentMethods.title(),
@@ -68,9 +77,21 @@ const screens = [
   }),
   framed(ScreenName.ViewAddBalance, { title: texts.addBalance.title() }),
   framed(ScreenName.ViewSetupAutoLoad, { title: texts.setupAutoLoad.title() }),
-  framed(ScreenName.ViewTickets, { title: texts.viewTickets.title() }),
-  framed(ScreenName.BuyTickets, { title: texts.buyTickets.title() }),
-  framed(ScreenName.ViewActivatedTicket, {}),
+  framed(ScreenName.ViewTickets, {
+    load: () => require('@/screens/payments/tickets/TicketList').TicketList,
+    title: texts.viewTickets.title(),
+  }),
+  framed(ScreenName.BuyTickets, {
+    load: () => require('@/screens/payments/tickets/buying/TicketPurchaseView').TicketPurchaseView,
+    title: texts.buyTickets.title(),
+  }),
+  {
+    name: ScreenName.ViewActivatedTicket,
+    // Fills the whole screen, without the frame of the others.
+    getComponent: () =>
+      require('@/screens/payments/tickets/TicketActivatedView').TicketActivatedView,
+    options: getOptions,
+  },
   framed(ScreenName.Legal, {
     load: () => require('@/screens/account/help/Legal').Legal,
     title: texts.account.legal(),

@@ -1,0 +1,165 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { FarePass } from '@/domain/records/FarePass';
+import type { TicketInstance } from '@/domain/records/TicketInstance';
+import { Phone, takePicture } from './Phone';
+
+let phone: Phone;
+let context: BrowserContext;
+
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+beforeEach(async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
+});
+afterEach(() => context.close());
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+async function openAccount(row: string, fontScale = 1): Promise<Page> {
+  const isSmall = fontScale > 1;
+  context = await phone.installSignedIn(isSmall ? { width: 360, height: 640 } : {});
+  const page = await phone.open(context, { fontScale });
+  await press(page, 'Account Settings');
+  await press(page, row);
+  return page;
+}
+
+const disturb = (method: string, path: string, effect: object) =>
+  phone.control('POST', 'faults', { method, path, effect, times: 1 });
+const getTickets = () => phone.control<TicketInstance[]>('GET', 'records/ticketInstances');
+
+/** A sheet slides in: only a button that has come to rest can be pressed. */
+const waitForSheet = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click({ trial: true });
+
+/** An alert, which waits for its answer. */
+async function dismiss(page: Page, text: string): Promise<void> {
+  await page.getByText(text).waitFor();
+  await press(page, 'OK');
+}
+
+test('three tickets are bought, one of them without an answer, and one is shown to the driver', async () => {
+  const heldCount = (await getTickets()).length;
+  const page = await openAccount('Tickets');
+  await page.getByText('Tap to activate').waitFor();
+  await takePicture(page, 'tickets-1-list');
+
+  await press(page, 'Buy Tickets');
+  await press(page, 'Type');
+  await page.getByTestId('radioButton-City').waitFor();
+  await takePicture(page, 'tickets-2-type');
+  await page.getByTestId('radioButton-City').click();
+  await press(page, 'Fare');
+  await page.getByTestId('radioButton-Day').click();
+  await press(page, 'Rider');
+  const more = page.getByTestId('increaseButton');
+  await more.first().click();
+  await more.first().click();
+  await more.last().click();
+  await takePicture(page, 'tickets-3-riders');
+  await press(page, 'Apply');
+  await press(page, /Buy 3 Tickets/);
+  await waitForSheet(page, /^Pay/);
+  await takePicture(page, 'tickets-4-confirm');
+
+  await disturb('POST', 'ticketInstances', { lose: true });
+  await press(page, /^Pay/);
+  await page.getByText('Success').waitFor();
+  await page.getByText('Tap to activate').nth(3).waitFor();
+  const tickets = await getTickets();
+  expect(tickets.slice(heldCount).map(({ riderOption }) => riderOption.name)).toEqual([
+    'Adult',
+    'Adult',
+    'Reduced',
+  ]);
+
+  await page.getByRole('button', { name: /Reduced/ }).click();
+  await waitForSheet(page, 'Activate Ticket');
+  await takePicture(page, 'tickets-5-activate');
+  await disturb('POST', 'ticketInstances/*/activate', { lose: true });
+  await press(page, 'Activate Ticket');
+  await page.getByText('Show the Driver Your Ticket').waitFor();
+  await page
+    .getByText(/^Expires/)
+    .last()
+    .waitFor();
+  await takePicture(page, 'tickets-6-face');
+  await press(page, 'Go Back');
+  await page.getByRole('button', { name: /Reduced.*Expires/ }).waitFor();
+});
+
+test('an order that fails halfway tells how many tickets were bought', async () => {
+  const page = await openAccount('Tickets', 2);
+  await page.getByText('Tap to activate').waitFor();
+  await takePicture(page, 'tickets-7-large-list');
+  await page.getByRole('button', { name: /Tap to activate/ }).click();
+  await waitForSheet(page, 'Activate Ticket');
+  await takePicture(page, 'tickets-8-large-activate');
+  await press(page, 'Ride Later');
+  await page.getByRole('button', { name: /Expires/ }).click();
+  await page.getByText('Show the Driver Your Ticket').waitFor();
+  await takePicture(page, 'tickets-9-large-face');
+  await press(page, 'Go Back');
+
+  await press(page, 'Buy Tickets');
+  await press(page, 'Type');
+  await page.getByTestId('radioButton-Region').click();
+  await press(page, 'Fare');
+  await page.getByTestId('radioButton-90 minutes').click();
+  await press(page, 'Rider');
+  await page.getByTestId('increaseButton').first().click();
+  await page.getByTestId('increaseButton').last().click();
+  await takePicture(page, 'tickets-10-large-riders');
+  await press(page, 'Apply');
+  await press(page, /Buy 2 Tickets/);
+  await waitForSheet(page, /^Pay/);
+  await takePicture(page, 'tickets-11-large-confirm');
+  await phone.control('POST', 'faults', {
+    method: 'POST',
+    path: 'ticketInstances',
+    effect: { status: 402, message: 'Your card was declined.' },
+    skip: 1,
+    times: 1,
+  });
+  await press(page, /^Pay/);
+  await dismiss(page, '1 ticket was bought.');
+  await page.getByText('Region').waitFor();
+});
+
+test('a pass whose price has changed is bought at the new price', async () => {
+  const page = await openAccount('Fare Passes');
+  await page.getByTestId('farePassesView').waitFor();
+  await takePicture(page, 'passes-1-list');
+  await page.getByRole('button', { name: /Seven days/ }).click();
+  await takePicture(page, 'passes-2-pass');
+  await press(page, 'Purchase Pass');
+  await phone.control('PUT', 'scenarios/priceChange', { percent: 20 });
+  await page.getByTestId('confirmPurchase').click();
+  await dismiss(page, 'Purchase price has changed, please re-confirm payment.');
+  await page.getByText('$30.00').last().waitFor();
+  await takePicture(page, 'passes-3-new-price');
+
+  // The answer of the second try gets lost; the pass is found and not paid for again.
+  await disturb('POST', 'farePassAllocations', { lose: true });
+  await page.getByTestId('confirmPurchase').click();
+  await page.getByText('Fare Pass Purchased').waitFor();
+  await page.getByText('Time Remaining').waitFor();
+  await takePicture(page, 'passes-4-bought');
+  const { length } = (
+    await phone.control<{ farePass: FarePass; status: string }[]>(
+      'GET',
+      'records/farePassAllocations',
+    )
+  ).filter(({ farePass, status }) => farePass.name === 'Seven days' && status === 'active');
+  expect(length).toBe(1);
+
+  await press(page, 'Back Button');
+  await page.getByRole('button', { name: /Seven days.*Expires/ }).waitFor();
+  await page.getByRole('link', { name: 'History' }).click();
+  await page.getByText('Depleted').waitFor();
+  await takePicture(page, 'passes-5-history');
+});

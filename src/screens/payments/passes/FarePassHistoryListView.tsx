@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { st } from '@/app/texts/st';
+import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
+import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
+import { DateTime } from '@/domain/time/DateTime';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
+import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { Text } from '@/ui/text/Text';
+import { lightColors } from '@/ui/theme/lightColors';
+import type { FarePassParams } from './FarePass';
+import { FarePassIcon } from './FarePassIcon';
+import { FarePassStore } from './FarePassStore';
+import { getAllocationParams } from './getAllocationParams';
+import { getFarePassName } from './getFarePassName';
+
+interface Props {
+  handleNavigateViewFarePass: (params: FarePassParams) => void;
+}
+
+const texts = st.screens.farePassHistoryList;
+
+export const FarePassHistoryListView = observer(({ handleNavigateViewFarePass }: Props) => {
+  /** Nothing until the answer has come or failed. */
+  const [hasAnswer, setHasAnswer] = useState<boolean>();
+  const refresh = () => FarePassStore.updateInactiveFarePassAllocations().then(setHasAnswer);
+  useEffect(() => {
+    void refresh();
+  }, []);
+
+  const allocations = [...FarePassStore.inactiveFarePassAllocations.values()];
+  if (allocations.length === 0) {
+    return (
+      <View style={styles.empty}>
+        {hasAnswer && (
+          <>
+            <FontAwesomeIconWrapper
+              icon="ticket"
+              size={48}
+              color={lightColors.interactivePrimary}
+            />
+            <Text textCenter>{texts.noPassHistory()}</Text>
+          </>
+        )}
+        {hasAnswer === false && <RetryButton onRetryPress={refresh} isLoading={false} />}
+      </View>
+    );
+  }
+
+  return (
+    <SettingsList
+      data={allocations.map(toRow)}
+      onPressItem={(id) =>
+        handleNavigateViewFarePass(getAllocationParams(FarePassStore.getFarePassAllocation(id)))
+      }
+    />
+  );
+});
+
+const toRow = (allocation: FarePassAllocation): SettingsListRow => {
+  const { id, farePass, createdAt, status } = allocation;
+  return {
+    id,
+    type: SettingsListItemType.List,
+    title: getFarePassName(farePass, allocation),
+    subTitle: `${DateTime.unix(createdAt).format('LL')} • ${getStatusText(status)}`,
+    iconComponent: <FarePassIcon color={farePass.color} />,
+  };
+};
+
+/** Active ones aren't listed here. */
+const getStatusText = (status: FarePassAllocationStatus): string =>
+  status === FarePassAllocationStatus.Active ? '' : texts[status]();
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LoadingStore } from '@/app/LoadingStore';
+import { FarePassScreenStateType } from '@/app/navigation/FarePassScreenStateType';
+import { st } from '@/app/texts/st';
+import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
+import { FarePassType } from '@/domain/enumerations/FarePassType';
+import type { FarePass } from '@/domain/records/FarePass';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { TextButton } from '@/ui/lists/TextButton';
+import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
+import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { Text } from '@/ui/text/Text';
+import { lightColors } from '@/ui/theme/lightColors';
+import type { FarePassParams } from './FarePass';
+import { FarePassCard } from './FarePassCard';
+import { FarePassIcon } from './FarePassIcon';
+import { FarePassStore } from './FarePassStore';
+import { getAllocationParams } from './getAllocationParams';
+
+interface Props {
+  handleNavigateFarePassHistoryList: () => void;
+  handleNavigateViewFarePass: (params: FarePassParams) => void;
+}
+
+const texts = st.screens.farePasses;
+
+export const FarePassListView = observer(
+  ({ handleNavigateFarePassHistoryList, handleNavigateViewFarePass }: Props) => {
+    const [loadingStore] = useState(() => new LoadingStore());
+    const [hasFailed, setHasFailed] = useState(false);
+
+    const refresh = async () => {
+      const { updateActiveFarePassAllocations, updateFarePasses } = FarePassStore;
+      const hasAllocations = await loadingStore.execute(updateActiveFarePassAllocations());
+      const hasPasses = await loadingStore.execute(updateFarePasses());
+      setHasFailed(!hasAllocations || !hasPasses);
+    };
+    useEffect(() => {
+      void refresh();
+      // When the screen opens.
+      // eslint-disable-next-line react-hooks/exhaustive-deps
+    }, []);
+
+    if (loadingStore.isLoading() ?? true) {
+      return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
+    }
+
+    const allocations = [
+      ...FarePassStore.activeFarePassAllocations.values(),
+      ...FarePassStore.upcomingFarePassAllocations.values(),
+    ];
+    const farePasses = getFarePassesOnSale();
+
+    const openFarePass = (farePassId: string) => {
+      const { name: farePassName } = FarePassStore.getFarePass(farePassId);
+      const state = { type: FarePassScreenStateType.FarePass, farePassId } as const;
+      handleNavigateViewFarePass({ farePassName, state });
+    };
+
+    return (
+      <View testID="farePassesView" style={styles.screen}>
+        <SettingsList
+          data={farePasses.map(toRow)}
+          onPressItem={openFarePass}
+          listHeaderComponent={
+            <>
+              <View style={styles.block}>
+                <View style={styles.titles}>
+                  <Text variant="header" flexShrink1>
+                    {texts.yourPasses()}
+                  </Text>
+                  <TextButton
+                    text={texts.passHistory()}
+                    textVariant="interactive"
+                    rightIconProps={{
+                      icon: 'chevron-right',
+                      size: 12,
+                      color: lightColors.interactivePrimary,
+                    }}
+                    containerStyle={styles.history}
+                    onPress={handleNavigateFarePassHistoryList}
+                  />
+                </View>
+                {allocations.map((allocation) => (
+                  <TouchableOpacity
+                    key={allocation.id}
+                    accessibilityRole="button"
+                    onPress={() => handleNavigateViewFarePass(getAllocationParams(allocation))}
+                  >
+                    <FarePassCard farePass={allocation.farePass} allocation={allocation} />
+                  </TouchableOpacity>
+                ))}
+                {hasFailed && <RetryButton onRetryPress={refresh} isLoading={false} />}
+                {!hasFailed && allocations.length === 0 && (
+                  <Text variant="secondary">{texts.noPasses()}</Text>
+                )}
+              </View>
+              <View style={styles.block}>
+                <Text variant="header">{texts.purchasePass()}</Text>
+                {!hasFailed && farePasses.length === 0 && (
+                  <Text variant="secondary">{texts.noPassesToPurchase()}</Text>
+                )}
+              </View>
+            </>
+          }
+        />
+      </View>
+    );
+  },
+);
+
+/** Credit first, then passes for a time. */
+function getFarePassesOnSale(): FarePass[] {
+  const onSale = [...FarePassStore.farePasses.values()].filter(FarePassStore.isFarePassPurchasable);
+  return [FarePassType.StoredValue, FarePassType.TimeBased].flatMap((type) =>
+    onSale.filter((farePass) => farePass.type === type),
+  );
+}
+
+const toRow = ({ id, name, cost, currency, color }: FarePass): SettingsListRow => ({
+  id,
+  type: SettingsListItemType.List,
+  title: name,
+  subTitle: CurrencyHelper.format(cost, currency),
+  iconComponent: <FarePassIcon color={color} />,
+});
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  screen: { flex: 1 },
+  block: { padding: 16, gap: 16 },
+  titles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  history: { flexDirection: 'row', gap: 6 },
+});

@@ -1,0 +1,98 @@
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { FarePass } from '@/domain/records/FarePass';
+import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
+import { startStandIn } from '../../../../test/standIn';
+import { FarePassStoreClass } from './FarePassStore';
+
+let platform: Awaited<ReturnType<typeof startStandIn>>;
+beforeAll(async () => {
+  platform = await startStandIn();
+});
+afterAll(() => platform.close());
+
+let store: FarePassStoreClass;
+beforeEach(async () => {
+  await platform.control('POST', 'reset', { seed: 'full' });
+  await platform.signIn();
+  await AuthenticatorHelper.fetchUserData();
+  store = new FarePassStoreClass();
+});
+
+const disturb = (method: string, path: string, effect: object) =>
+  platform.control('POST', 'faults', { method, path, effect, times: 1 });
+const listAllocations = () =>
+  platform.control<FarePassAllocation[]>('GET', 'records/farePassAllocations');
+
+test('a purchase without an answer is looked up before another one is paid for', async () => {
+  await PaymentMethodStore.fetchPaymentMethods();
+  await store.updateFarePasses();
+  const week = [...store.farePasses.values()].find(({ type }) => type === 'timeBased')!;
+  expect(store.isFarePassPurchasable(week)).toBe(true);
+  const before = (await listAllocations()).length;
+  const buy = () =>
+    store.buyFarePass(week.id, week.cost, week.currency, PaymentMethodStore.defaultPaymentMethod!);
+
+  await disturb('POST', 'farePassAllocations', { refuse: true });
+  await expect(buy()).rejects.toThrow();
+  expect(store.activeFarePassAllocations.size).toBe(0);
+
+  // The answer gets lost, and so does the one to the question what became of it.
+  await disturb('POST', 'farePassAllocations', { lose: true });
+  await platform.control('POST', 'faults', {
+    method: 'GET',
+    path: 'farePassAllocations',
+    effect: { refuse: true },
+    skip: 1,
+    times: 1,
+  });
+  await expect(buy()).rejects.toThrow();
+  const result = await buy();
+  expect(result).toMatchObject({ success: true, value: { farePass: { id: week.id } } });
+  expect(await listAllocations()).toHaveLength(before + 1);
+  expect(store.isFarePassPurchasable(week)).toBe(false);
+});
+
+test('what the rider holds is sorted by its time, with both ends included', async () => {
+  await platform.control('PUT', 'clock', { frozen: true });
+  const now = 1_900_000_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now * 1000);
+  const all = await listAllocations();
+  const { farePass, ...owned } = all.find(({ status }) => status === 'active')!;
+  await Promise.all(
+    all.map(({ id }) => platform.control('DELETE', `records/farePassAllocations/${id}`)),
+  );
+  const times = {
+    open: {},
+    begins: { startTs: now, endTs: now + 9 },
+    ends: { startTs: now - 9, endTs: now },
+    comes: { startTs: now + 1 },
+    over: { endTs: now - 1 },
+  };
+  for (const [notes, validity] of Object.entries(times)) {
+    await platform.control('POST', 'records/farePassAllocations', {
+      ...owned,
+      farePass,
+      id: undefined,
+      startTs: null,
+      endTs: null,
+      notes,
+      ...validity,
+    });
+  }
+  await store.updateActiveFarePassAllocations();
+  const notesOf = (allocations: ReadonlyMap<string, FarePassAllocation>) =>
+    [...allocations.values()].map(({ notes }) => notes);
+  expect(notesOf(store.activeFarePassAllocations)).toEqual(['open', 'begins', 'ends']);
+  expect(notesOf(store.upcomingFarePassAllocations)).toEqual(['comes']);
+  jest.restoreAllMocks();
+});
+
+test.each<[Partial<FarePass>, boolean]>([
+  [{ type: 'storedValue' }, true],
+  [{ type: 'storedValue', availableToInterfaces: [] }, false],
+  [{ type: 'storedValue', availableToInterfaces: ['riderInterface'] }, true],
+  [{ type: 'calendarBased' }, false],
+])('whether %j can be bought: %s', (farePass, isPurchasable) => {
+  expect(store.isFarePassPurchasable(farePass as FarePass)).toBe(isPurchasable);
+});

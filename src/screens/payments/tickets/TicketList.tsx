@@ -1,0 +1,57 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { handleActionError } from '@/app/errors/handleActionError';
+import type { NoParams } from '@/app/navigation/NoParams';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { activateTicket } from '@/app/requests/tickets';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { TicketListView } from './TicketListView';
+import { useFetchTickets } from './useFetchTickets';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.ViewTickets]: NoParams;
+    }
+  }
+}
+
+/** The rider's tickets, fetched anew whenever the screen comes to the front. */
+export const TicketList = observer(() => {
+  const navigation = useNavigation();
+  const { ticketInstances, isLoading, hasFailed, fetchTickets } = useFetchTickets();
+  useFocusEffect(
+    useCallback(() => {
+      void fetchTickets();
+    }, [fetchTickets]),
+  );
+
+  const activate = async (id: string) => {
+    try {
+      const ticketInstance = await activateTicket(id);
+      if (navigation.isFocused()) {
+        navigation.navigate(ScreenName.ViewActivatedTicket, { ticketInstance });
+      }
+    } catch (error) {
+      handleActionError(error);
+      // The ticket's time may run although its record didn't come.
+      void fetchTickets();
+    }
+  };
+
+  return (
+    <TicketListView
+      imageUrl={AuthenticatorHelper.getOrganization().logoUrl}
+      ticketInstances={ticketInstances}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      onRetry={fetchTickets}
+      onActivate={activate}
+      handleNavigateBuyTicket={() => navigation.navigate(ScreenName.BuyTickets)}
+      handleNavigateTicketActivatedView={(params) =>
+        navigation.navigate(ScreenName.ViewActivatedTicket, params)
+      }
+    />
+  );
+});

@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  Image,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { TicketListTab } from '@/app/navigation/TicketListTab';
+import { st } from '@/app/texts/st';
+import { TicketStatus } from '@/domain/enumerations/TicketStatus';
+import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
+import { RetryButton } from '@/screens/signin/RetryButton';
+import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { SegmentControl } from '@/ui/buttons/SegmentControl';
+import { Images } from '@/ui/pictures/Images';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import { lightColors } from '@/ui/theme/lightColors';
+import { getSegmentsFromEnum } from './getSegmentsFromEnum';
+import { SelectedTicketBottomSheetContent } from './SelectedTicketBottomSheetContent';
+import { TicketInstance } from './TicketInstance';
+import { TicketSheet, type TicketSheetRef } from './TicketSheet';
+import { TicketStatusHelper } from './TicketStatusHelper';
+
+interface Props {
+  /** The organisation's logo. */
+  imageUrl: string | null;
+  /** Oldest first. */
+  ticketInstances: readonly Ticket[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => Promise<void>;
+  /** Starts a ticket's time and shows the ticket. Never fails. */
+  onActivate: (id: string) => Promise<void>;
+  handleNavigateBuyTicket: () => void;
+  handleNavigateTicketActivatedView: (params: { ticketInstance: Ticket }) => void;
+}
+
+const texts = st.screens.viewTickets;
+const segments = getSegmentsFromEnum(TicketListTab, 'ticketListTab');
+
+export const TicketListView = ({
+  imageUrl,
+  ticketInstances,
+  isLoading,
+  hasFailed,
+  onRetry,
+  onActivate,
+  handleNavigateBuyTicket,
+  handleNavigateTicketActivatedView,
+}: Props) => {
+  const [tab, setTab] = useState<TicketListTab>(TicketListTab.Purchased);
+  const [selectedId, setSelectedId] = useState<string | null>(null);
+  const [isActivating, setIsActivating] = useState(false);
+  const sheet = useRef<TicketSheetRef>(null);
+  const { height } = useWindowDimensions();
+
+  if (isLoading) return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
+
+  const selected = ticketInstances.find(({ id }) => id === selectedId);
+
+  const select = (id: string) => {
+    setSelectedId(id);
+    sheet.current?.open();
+  };
+
+  const activate = async () => {
+    if (!selected || isActivating) return;
+    setIsActivating(true);
+    await onActivate(selected.id);
+    setIsActivating(false);
+    sheet.current?.close();
+  };
+
+  const getPressHandler = (ticketInstance: Ticket) => {
+    const status = TicketStatusHelper.getTicketStatus(ticketInstance);
+    if (status === TicketStatus.Inactive) return select;
+    if (status !== TicketStatus.Active) return undefined;
+    return () => handleNavigateTicketActivatedView({ ticketInstance });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.list, { maxHeight: 0.85 * height }]}>
+        <View style={styles.tabs}>
+          <SegmentControl
+            segments={segments}
+            currentIndex={segments.findIndex(({ key }) => key === tab)}
+            onChange={(index) => setTab(segments[index]?.key ?? TicketListTab.Purchased)}
+          />
+        </View>
+        <FlatList
+          data={getTicketsOfTab(ticketInstances, tab)}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <TicketInstance
+              imageUrl={imageUrl}
+              ticketInstance={item}
+              onPress={getPressHandler(item)}
+            />
+          )}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.tickets}
+          ListEmptyComponent={hasFailed ? null : <NoTickets tab={tab} />}
+          ListFooterComponent={
+            hasFailed ? <RetryButton onRetryPress={onRetry} isLoading={false} /> : null
+          }
+        />
+      </View>
+      {tab === TicketListTab.Purchased && (
+        <ButtonWrapper>
+          <PrimaryButton title={texts.buyTickets()} onPress={handleNavigateBuyTicket} />
+        </ButtonWrapper>
+      )}
+      <TicketSheet
+        ref={sheet}
+        minHeight={0.5}
+        isBusy={isActivating}
+        onClosed={() => setSelectedId(null)}
+      >
+        <SelectedTicketBottomSheetContent
+          imageUrl={imageUrl}
+          ticketInstance={selected}
+          isActivating={isActivating}
+          onActivate={() => void activate()}
+          handleCloseBottomSheet={() => sheet.current?.close()}
+        />
+      </TicketSheet>
+    </View>
+  );
+};
+
+/** Cancelled tickets stand under neither tab. */
+const getTicketsOfTab = (ticketInstances: readonly Ticket[], tab: TicketListTab): Ticket[] =>
+  (tab === TicketListTab.Expired
+    ? [TicketStatus.Expired]
+    : [TicketStatus.Active, TicketStatus.Inactive]
+  ).flatMap((status) => TicketStatusHelper.filterByStatus(ticketInstances, status));
+
+const NoTickets = ({ tab }: { tab: TicketListTab }) => {
+  const isExpiredTab = tab === TicketListTab.Expired;
+
+  return (
+    <View style={styles.empty}>
+      <Image aria-hidden source={Images.ticketPlaceholder} style={styles.placeholder} />
+      <Text fontBold textCenter>
+        {isExpiredTab ? texts.noExpiredTicketsLabel() : texts.noTicketsLabel()}
+      </Text>
+      <Text variant="secondary" textCenter>
+        {isExpiredTab ? texts.noExpiredTicketsSublabel() : texts.noTicketsSublabel()}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flex: 1 },
+  tabs: { padding: 16 },
+  tickets: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  placeholder: { width: 160, height: 160 },
+});

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { NoParams } from '@/app/navigation/NoParams';
+import { ScreenName } from '@/app/navigation/ScreenName';
+import { st } from '@/app/texts/st';
+import type { TicketConfig } from '@/domain/records/TicketConfig';
+import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { buyTickets } from './buyTickets';
+import { showPurchaseFailure } from './showPurchaseFailure';
+import type { TicketFormFields } from './TicketFormFields';
+import { TicketPurchaseViewComponent } from './TicketPurchaseViewComponent';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [ScreenName.BuyTickets]: NoParams;
+    }
+  }
+}
+
+/** Puts an order of tickets together and buys it. */
+export const TicketPurchaseView = () => {
+  const navigation = useNavigation();
+  const [isBuying, setIsBuying] = useState(false);
+
+  const buy = async (configuration: TicketConfig, order: TicketFormFields, methodId: string) => {
+    if (isBuying) return;
+    setIsBuying(true);
+    const { boughtCount, error } = await buyTickets(configuration, order, methodId);
+    if (error) showPurchaseFailure(error, boughtCount);
+    else await showConfirmation({ text: st.common.success() });
+    // The list shows what was bought, also when it weren't all.
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <TicketPurchaseViewComponent
+      isBuying={isBuying}
+      onPay={(...order) => void buy(...order)}
+      handleNavigateSelectPaymentMethod={(params) =>
+        navigation.navigate(ScreenName.SelectRiderPaymentMethod, params)
+      }
+    />
+  );
+};

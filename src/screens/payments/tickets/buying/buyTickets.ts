@@ -1,0 +1,46 @@
+import { buyTicket, listTickets } from '@/app/requests/tickets';
+import { asyncPool } from '@/domain/asyncPool';
+import type { TicketConfig } from '@/domain/records/TicketConfig';
+import { getOrderRows } from './getOrderRows';
+import type { TicketFormFields } from './TicketFormFields';
+
+/**
+ * Buys the tickets of an order one after another, and no more after the first failure. Answers how
+ * many were bought, and why it weren't all.
+ */
+export async function buyTickets(
+  ticketConfiguration: TicketConfig,
+  formFields: TicketFormFields,
+  paymentMethodId: string,
+): Promise<{ boughtCount: number; error?: unknown }> {
+  const { ticketOptions, expiryOptions, riderOptions } = ticketConfiguration;
+  const ticketOption = find(ticketOptions, formFields.ticketOptionName);
+  const expiryOption = find(expiryOptions, formFields.expiryOptionName);
+  const riders = getOrderRows(ticketConfiguration, formFields).flatMap(
+    ({ riderOptionName, count }) => Array<string>(count).fill(riderOptionName),
+  );
+
+  let boughtCount = 0;
+  try {
+    const heldCount = (await listTickets()).length;
+    const buy = async (riderOptionName: string) => {
+      const riderOption = find(riderOptions, riderOptionName);
+      const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
+      await buyTicket(order, heldCount + boughtCount);
+      boughtCount += 1;
+    };
+    await asyncPool(riders, buy, 1);
+    return { boughtCount };
+  } catch (error) {
+    return { boughtCount, error };
+  }
+}
+
+function find<Option extends { name: string }>(
+  options: readonly Option[],
+  wanted: string | undefined,
+): Option {
+  const option = options.find(({ name }) => name === wanted);
+  if (!option) throw new Error(`There is no option "${wanted}"`);
+  return option;
+}

@@ -1,0 +1,23 @@
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleError } from '@/app/errors/handleError';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
+import { isUnanswered } from '@/app/errors/isUnanswered';
+import { readFailure, readServerError } from '@/app/errors/readFailure';
+import { showFailure } from '@/app/errors/showFailure';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { st } from '@/app/texts/st';
+
+/** Tells why an order of tickets ended early, and how many of them the rider has all the same. */
+export function showPurchaseFailure(error: unknown, boughtCount: number): void {
+  // Then nobody knows the number, or nobody is signed in any more.
+  if (error instanceof UncertainOutcomeError || isSignInRefused(readFailure(error))) {
+    handleActionError(error);
+    return;
+  }
+
+  handleError({ error, silent: true });
+  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
+  const reason = isUnanswered(error) ? networkErrorContent() : readServerError(error).message;
+  const bought = st.screens.buyTickets.ticketsBought({ count: boughtCount });
+  showFailure(generalAlertTitle(), [reason, bought].filter(Boolean).join('\n\n'));
+}
