@@ -1,0 +1,168 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { Charge } from '@/domain/records/Charge';
+import type { Request } from '@/domain/records/Request';
+import type { Rider } from '@/domain/records/Rider';
+import type { Service } from '@/domain/records/Service';
+import { Phone, takePicture } from './Phone';
+
+const USUAL = { width: 412, height: 915, fontScale: 1 };
+const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
+
+let phone: Phone;
+let context: BrowserContext;
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+afterEach(() => context.close());
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const getRides = () => phone.control<Request[]>('GET', 'records/requests');
+const getCharges = () => phone.control<Charge[]>('GET', 'records/charges');
+const disturb = (method: string, path: string, effect: object) =>
+  phone.control('POST', 'faults', { method, path, effect, times: 1 });
+
+/** An alert, which waits for its answer. */
+async function dismiss(page: Page, text: string): Promise<void> {
+  await page.getByText(text).waitFor();
+  await press(page, 'OK');
+}
+
+async function openRideOptions(look = USUAL): Promise<Page> {
+  context = await phone.install(look, {
+    ...(await phone.signInDocument()),
+    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
+  });
+  const page = await phone.open(context, look);
+  await page.getByTestId('searchBar').click();
+  await page.getByTestId('Set location on map').waitFor();
+  await page.keyboard.type('cent');
+  await page.getByTestId('Central Station').click();
+  await press(page, 'Confirm Location');
+  return page;
+}
+
+async function openConfirmCard(): Promise<Page> {
+  const page = await openRideOptions();
+  await press(page, /^Select /);
+  await page.getByTestId('createRequestButton').waitFor();
+  return page;
+}
+
+test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
+  'a ride for now, driven by another company, at $width points and text size $fontScale',
+  async (look) => {
+    await letCompanyDrive();
+    const page = await openRideOptions(look);
+    await page.getByText('Maybe Later').waitFor();
+    await takePicture(page, `booking-${look.width}-fleet`);
+    await press(page, 'Agree and Continue');
+    await press(page, /^Select /);
+    await page.getByTestId('createRequestButton').waitFor();
+    await takePicture(page, `booking-${look.width}-confirm`);
+    await press(page, 'Request Ride');
+    await page.getByText(/^Finding a ride/).waitFor();
+    expect(await getRides()).toHaveLength(1);
+    expect(await phone.control('GET', 'records/userFleetAgreements')).toMatchObject([
+      { agreed: true },
+    ]);
+  },
+);
+
+/** Every service then has the company that drives for one of them. */
+async function letCompanyDrive(): Promise<void> {
+  const services = await phone.control<Service[]>('GET', 'records/services');
+  const linkedFleets = services.flatMap((service) => service.linkedFleets).slice(0, 1);
+  for (const { id } of services) {
+    await phone.control('PATCH', `records/services/${id}`, { linkedFleets });
+  }
+}
+
+test('the agency’s questions are asked, and their answers booked', async () => {
+  await phone.control('PUT', 'scenarios/formsRequired');
+  const [rider] = await phone.control<Rider[]>('GET', 'records/riders');
+  const usualAnswers = {
+    remarks: 'None',
+    bags: 1,
+    hasConsent: true,
+    purpose: 'work',
+    interests: ['work'],
+    birthday: '1990-01-31',
+    appointment: 1_800_000_000,
+    postalAddress: {
+      country: 'CA',
+      firstName: 'Kim',
+      lastName: 'Roy',
+      address1: '1 Main Street',
+      city: 'Vancouver',
+      province: 'BC',
+      zip: 'V5K 0A1',
+    },
+    certificate: { id: 'file', name: 'card.pdf', format: 'pdf', size: 1 },
+  };
+  await phone.control('PATCH', `records/riders/${rider!.id}`, {
+    defaultRequestMetadata: usualAnswers,
+  });
+  const page = await openRideOptions();
+  // The check finds the questions, and then they don't load.
+  await phone.control('POST', 'faults', {
+    path: 'customSchemas/*',
+    skip: 1,
+    times: 1,
+    effect: { refuse: true },
+  });
+  await press(page, /^Select /);
+  await press(page, 'Retry');
+  await press(page, 'Confirm');
+  await page.getByTestId('errorSummary').getByText('Who travels with you?').waitFor();
+  await takePicture(page, 'booking-questions');
+  await page.getByRole('textbox', { name: /Who travels/ }).fill('Ada');
+  await press(page, 'Confirm');
+
+  // Who goes back finds their answers.
+  await page.getByTestId('createRequestButton').waitFor();
+  await page.keyboard.press('Escape');
+  expect(await page.getByRole('textbox', { name: /Who travels/ }).inputValue()).toBe('Ada');
+  await press(page, 'Confirm');
+  await press(page, 'Request Ride');
+  await page.getByText(/^Finding a ride/).waitFor();
+  expect(await getRides()).toMatchObject([{ metadata: { ...usualAnswers, companion: 'Ada' } }]);
+});
+
+test('a fare paid by card, whose price changes before the press', async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
+  const page = await openConfirmCard();
+  await phone.control('PUT', 'scenarios/priceChange');
+  await press(page, 'Request Ride');
+  await dismiss(page, 'Purchase price has changed, please re-confirm payment.');
+  await page.getByText('$4.80').waitFor();
+  await press(page, 'Request Ride');
+  await page.getByText(/^Finding a ride/).waitFor();
+
+  const rides = await getRides();
+  expect(rides).toMatchObject([{ fare: { total: 480 } }]);
+  const charges = await getCharges();
+  expect(charges.find(({ id }) => id === rides[0]?.chargeId)).toMatchObject({ amount: 480 });
+});
+
+test.each([
+  { when: 'before the server booked', effect: { refuse: true }, looks: 0, ridesAtFirst: 0 },
+  { when: 'after the server booked', effect: { lose: true }, looks: 0, ridesAtFirst: 1 },
+  { when: 'for longer', effect: { lose: true }, looks: 1, ridesAtFirst: 1 },
+])('a connection lost at the press, $when: one ride', async ({ effect, looks, ridesAtFirst }) => {
+  const page = await openConfirmCard();
+  await disturb('POST', 'requests', effect);
+  if (looks) await disturb('GET', 'requests', { refuse: true });
+  await press(page, 'Request Ride');
+  if (looks || !ridesAtFirst) {
+    await page.getByText('Something went wrong').waitFor();
+    expect(await getRides()).toHaveLength(ridesAtFirst);
+    await dismiss(page, 'Cannot reach network. Please try again.');
+    await press(page, 'Request Ride');
+  }
+  await page.getByText(/^Finding a ride/).waitFor();
+  expect(await getRides()).toHaveLength(1);
+});
