@@ -6,10 +6,10 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
-import type { Request } from '@/domain/records/Request';
 import type { MapRef } from '@/map/MapRef';
 import { ActiveRequestCompletionObserver } from '@/screens/trips/ActiveRequestCompletionObserver';
 import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
+import { getRideTs } from '@/screens/trips/ride/getRideTs';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
 import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
@@ -38,10 +38,12 @@ export const HomeScreen = observer((props: Props) => {
     <View pointerEvents="box-none" style={styles.screen} testID="homeScreen">
       <HomeCardWrapper>
         <ActiveRequestCompletionObserver
-          onNoDriversAvailable={(request) => RequestCompletionAlerts.showNDAAlert(getTs(request))}
+          onNoDriversAvailable={(request) =>
+            RequestCompletionAlerts.showNDAAlert(getRideTs(request))
+          }
           onCancelled={(request) =>
             RequestCompletionAlerts.showCancelledAlert(
-              getTs(request),
+              getRideTs(request),
               request.cancellationDetails?.reason,
             )
           }
@@ -72,8 +74,5 @@ export const HomeScreen = observer((props: Props) => {
     </View>
   );
 });
-
-const getTs = ({ scheduledPickupTs, requestedPickupTs }: Request) =>
-  scheduledPickupTs || requestedPickupTs;
 
 const styles = StyleSheet.create({ screen: { flex: 1, paddingTop: 12 } });

@@ -27,11 +27,15 @@ export const Pill = ({
   <View style={styles.pill}>
     <View style={[styles.part, styles.left, !subtitle && styles.right, { backgroundColor }]}>
       {icon && <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} scaleWithFont />}
-      <Text style={{ color: textColor }}>{title}</Text>
+      <Text flexShrink1 style={{ color: textColor }}>
+        {title}
+      </Text>
     </View>
     {!!subtitle && (
       <View style={[styles.part, styles.right, { backgroundColor: subtitleBackgroundColor }]}>
-        <Text style={{ color: subtitleTextColor }}>{subtitle}</Text>
+        <Text flexShrink1 style={{ color: subtitleTextColor }}>
+          {subtitle}
+        </Text>
       </View>
     )}
   </View>
@@ -41,6 +45,7 @@ const RADIUS = 8;
 
 const styles = StyleSheet.create({
   pill: {
+    flexShrink: 1,
     flexDirection: 'row',
     borderRadius: RADIUS,
     shadowColor: colors.black,
@@ -49,7 +54,9 @@ const styles = StyleSheet.create({
     shadowRadius: 3,
     elevation: 2,
   },
+  // Large texts wrap where the row is narrow.
   part: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -77,7 +77,10 @@ export const RequestCard = observer(
         <View testID="requestCard">
           <RequestCardHeader request={request} />
         </View>
-        <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+        <BottomSheetScrollView
+          style={styles.scroll}
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+        >
           {!MapMarkerHelper.showPickupRadius(request) && <WalkingDirections request={request} />}
           <ClosedCardContent request={request} vehicle={vehicle} />
           {provider && (
@@ -117,5 +120,7 @@ const ContactDriver = ({ externalUrl }: { externalUrl: string }) => (
 );
 
 const styles = StyleSheet.create({
+  // Where nothing stands above the first divider, it lies on the header's line.
+  scroll: { marginTop: -1 },
   contact: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16 },
 });

@@ -17,11 +17,17 @@ const texts = st.components.requestCard.openFleetRide;
 
 /** Tells riders whose logo to look out for, and leads to the ride at its provider. */
 export const RequestCardOpenFleetInfoBox = ({ provider, externalUrl }: Props) => {
-  const { logo, logoSize, textColor, backgroundColor } = LOOKS[provider];
+  const { logo, logoSize, logoTint, textColor, backgroundColor } = LOOKS[provider];
   return (
     <View style={styles.box}>
       <View style={styles.row}>
-        <Image aria-hidden source={logo} resizeMode="contain" style={logoSize} />
+        <Image
+          aria-hidden
+          source={logo}
+          tintColor={logoTint}
+          resizeMode="contain"
+          style={logoSize}
+        />
         <Text s14 flex1>
           {texts.providerMsg({ provider })}
         </Text>
@@ -41,6 +47,8 @@ export const RequestCardOpenFleetInfoBox = ({ provider, externalUrl }: Props) =>
 interface Look {
   logo: ImageSourcePropType;
   logoSize: ImageStyle;
+  /** For a white logo, which nobody would see on the card. */
+  logoTint?: string;
   textColor: string;
   backgroundColor: string;
 }
@@ -55,6 +63,7 @@ const LOOKS: Record<LinkedOpenFleetProvider, Look> = {
   [LinkedOpenFleetProvider.Uber]: {
     logo: Images.uberLogo,
     logoSize: { width: 55, height: 19 },
+    logoTint: colors.black,
     textColor: colors.white,
     backgroundColor: colors.black,
   },
