@@ -15,6 +15,7 @@ import type { MapRef } from '@/map/MapRef';
 import { CardWrapper } from '@/ui/map-controls/CardWrapper';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { BottomSheetWrapper } from '@/ui/sheet/BottomSheetWrapper';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { ActiveRequestCompletionObserver } from '../ActiveRequestCompletionObserver';
 import { RequestProcessingCard } from '../processing/RequestProcessingCard';
@@ -76,26 +77,28 @@ const CardContent = observer(({ request, mapRef, hasTopButtons, ...navigation }:
     );
   }
   return (
-    <RequestCard
-      request={request}
-      vehicle={vehicle}
-      mapRef={mapRef}
-      isShowingTopButtons={hasTopButtons}
-      handleBackPress={goHome}
-      handleNavigateRequestCancellation={navigation.handleNavigateRequestCancellation}
-      handleNavigateRequestRiderOptions={() =>
-        navigation.handleNavigateRequestRiderOptions({ requestId, serviceId })
-      }
-      handleNavigateRequestAccessibilityOptions={() =>
-        navigation.handleNavigateRequestAccessibilityOptions({ requestId, serviceId })
-      }
-      handleNavigateDiscountDetails={() =>
-        navigation.handleNavigateDiscountDetails({
-          fare: toJS(request.fare),
-          fareRedemptions: toJS(request.fareRedemptions),
-        })
-      }
-    />
+    <BottomSheetWrapper>
+      <RequestCard
+        request={request}
+        vehicle={vehicle}
+        mapRef={mapRef}
+        isShowingTopButtons={hasTopButtons}
+        handleBackPress={goHome}
+        handleNavigateRequestCancellation={navigation.handleNavigateRequestCancellation}
+        handleNavigateRequestRiderOptions={() =>
+          navigation.handleNavigateRequestRiderOptions({ requestId, serviceId })
+        }
+        handleNavigateRequestAccessibilityOptions={() =>
+          navigation.handleNavigateRequestAccessibilityOptions({ requestId, serviceId })
+        }
+        handleNavigateDiscountDetails={() =>
+          navigation.handleNavigateDiscountDetails({
+            fare: toJS(request.fare),
+            fareRedemptions: toJS(request.fareRedemptions),
+          })
+        }
+      />
+    </BottomSheetWrapper>
   );
 });
 
