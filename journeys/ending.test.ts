@@ -1,0 +1,149 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Request } from '@/domain/records/Request';
+import { Phone, takePicture } from './Phone';
+
+let phone: Phone;
+let context: BrowserContext;
+let page: Page;
+
+beforeAll(async () => {
+  phone = await Phone.start();
+});
+afterAll(() => phone.close());
+beforeEach(async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  for (const kind of ['announcements', 'requests', 'journeys']) await phone.removeAll(kind);
+});
+afterEach(() => context.close());
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const dismiss = async (text: string) => {
+  await page.getByText(text).waitFor();
+  await press('OK');
+};
+const disturb = (path: string, effect: object) =>
+  phone.control('POST', 'faults', { method: 'POST', path, effect, times: 1 });
+const setStatus = (id: string, status: string) =>
+  phone.control<Request>('POST', `requests/${id}/status`, { status });
+const readCalls = async (method: string, path: string) =>
+  (await phone.control<{ method: string; path: string; body: object }[]>('GET', 'calls')).filter(
+    (call) => call.method === method && call.path.includes(path),
+  );
+
+/** A matched ride that a card pays for, and the home screen that tells of it. */
+async function startRide(): Promise<Request> {
+  const { id } = await phone.control<Request>('POST', 'rides');
+  const methods = await phone.control<PaymentMethod[]>('GET', 'records/paymentMethods');
+  const visa = methods.find(({ last4Digits }) => last4Digits === '4242')!;
+  await phone.control('PATCH', `records/requests/${id}`, { paymentMethodId: visa.id });
+  const ride = await setStatus(id, 'accepted');
+  context = await phone.installSignedIn();
+  page = await phone.open(context);
+  await page.getByTestId('activeRequestInfoBar').waitFor();
+  return ride;
+}
+
+test('a ride is cancelled with a reason, once the platform agrees', async () => {
+  const { id } = await startRide();
+  await page.getByTestId('activeRequestInfoBar').click();
+  await page.getByTestId('requestCancelAction').click();
+  await page.getByTestId('cancellationConfirm').click();
+  await dismiss('You must select a reason in order to cancel your trip.');
+
+  await page.getByRole('radio', { name: 'Plans Changed' }).click();
+  await page.getByRole('textbox', { name: 'Text input' }).fill('It stopped raining.');
+  await takePicture(page, 'ending-1-cancellation');
+  await disturb('requests/*/cancellation', { refuse: true });
+  await page.getByTestId('cancellationConfirm').click();
+  await dismiss('Please check your network connections or try again later.');
+  await page.getByTestId('cancellationConfirm').click();
+  await page.getByText('Ride Cancelled').waitFor();
+  await takePicture(page, 'ending-2-cancelled');
+  await page.getByTestId('brandInfoBar').waitFor();
+  await page.getByTestId('cancellationConfirm').waitFor({ state: 'detached' });
+
+  const { status, cancellationDetails } = await phone.control<Request>(
+    'GET',
+    `records/requests/${id}`,
+  );
+  expect(status).toBe('cancelled');
+  expect(cancellationDetails).toMatchObject({
+    cancelledBy: 'rider',
+    reason: 'scheduleChange',
+    notes: 'It stopped raining.',
+  });
+});
+
+test('one more rider comes along, and the whole new fare is paid', async () => {
+  const { id, fare } = await startRide();
+  await page.getByTestId('activeRequestInfoBar').click();
+  await page.getByRole('link', { name: 'Edit Riders' }).click();
+  const adults = page.getByTestId('adult');
+  await adults.getByTestId('increaseButton').click();
+  await page.getByText(/You'll be charged .* more/).waitFor();
+  await takePicture(page, 'ending-3-riders');
+
+  await phone.control('PUT', 'scenarios/fullVehicle');
+  await adults.getByTestId('increaseButton').click();
+  await dismiss('The vehicle cannot support the change you requested.');
+  await phone.control('DELETE', 'scenarios/fullVehicle');
+  await expect(adults.getByTestId('counterValue').textContent()).resolves.toBe('2');
+
+  await press('Confirm Riders');
+  await page.getByText('2 adults').waitFor();
+  const changed = await phone.control<Request>('GET', `records/requests/${id}`);
+  expect(changed.riders).toEqual([{ type: 'adult', count: 2 }]);
+  expect(changed.fare.total).toBeGreaterThan(fare.total);
+  const [charge] = await readCalls('POST', 'charges');
+  expect(charge!.body).toMatchObject({ amount: changed.fare.total });
+});
+
+test('a completed ride gets its thumb, its tags and a tip; who can’t send them may leave', async () => {
+  const { id } = await startRide();
+  await setStatus(id, 'completed');
+  await press('Send Feedback');
+  await page.getByText('Review not complete').waitFor();
+  await press('Confirm');
+  await press('Thumbs down');
+  await page.getByRole('checkbox', { name: 'Traffic' }).click();
+  await press('Thumbs up');
+  await page.getByRole('checkbox', { name: 'Driving' }).click();
+  await page.getByRole('checkbox', { name: 'On Time' }).click();
+  await page.getByTestId('review-text-input').fill('Thank you!');
+  await takePicture(page, 'ending-4-review');
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Back Button' }).count()).resolves.toBe(0);
+  await disturb('reviews/', { status: 503 });
+  await press('Send Feedback');
+  await page.getByRole('button', { name: 'Back Button' }).waitFor();
+  await press('Send Feedback');
+
+  await page.getByText('Show your appreciation').waitFor();
+  await takePicture(page, 'ending-5-tip');
+  const [, review] = await readCalls('POST', 'reviews');
+  expect(review!.body).toMatchObject({
+    rating: 1,
+    tags: ['driving', 'onTime'],
+    comment: 'Thank you!',
+  });
+
+  await page.getByText('or enter custom amount').click();
+  await page.getByTestId('tipInput').fill('0.2');
+  await page.getByText('Tip cannot be less than $0.50').waitFor();
+  await takePicture(page, 'ending-6-small-tip');
+  await page.getByTestId('tipInput').fill('2,5');
+  await press('Add Tip');
+  await page.getByText('$2.50').waitFor();
+  await takePicture(page, 'ending-7-own-tip');
+  await disturb('requests/*/tip', { status: 400, message: 'Your card was declined.' });
+  await press('Done');
+  await dismiss('Your card was declined.');
+  await page.getByRole('button', { name: 'Back Button' }).waitFor();
+  await press('Done');
+  await page.getByText('Thank you for your feedback and tip!').waitFor();
+  await page.getByTestId('homeScreen').waitFor();
+  const tips = await readCalls('POST', '/tip');
+  expect(tips.at(-1)!.body).toEqual({ amount: 250, currency: 'cad' });
+});
