@@ -142,10 +142,29 @@ export class Phone {
     for (const { id } of records) await this.control('DELETE', `records/${kind}/${id}`);
   }
 
+  /** The platform's clock and those of pages that were opened with `letTimePass` go on together. */
+  async advance(pages: Page[], seconds: number): Promise<void> {
+    await this.control('POST', 'clock/advance', { seconds });
+    await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
+  }
+
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */
   control<T = unknown>(method: string, call: string, body?: object): Promise<T> {
     return steer<T>(this.hosts.regional, method, call, body);
   }
+}
+
+/** An init script. It lets a test move the page's clock, which the app reads the time from. */
+export function letTimePass() {
+  let passedMs = 0;
+  const RealDate = Date;
+  window.Date = class extends RealDate {
+    static now = () => RealDate.now() + passedMs;
+    constructor(...given: []) {
+      super(...(given.length > 0 ? given : ([RealDate.now() + passedMs] as unknown as [])));
+    }
+  } as DateConstructor;
+  Object.assign(window, { advance: (seconds: number) => (passedMs += 1000 * seconds) });
 }
 
 /** Journeys leave pictures for people to look at. */

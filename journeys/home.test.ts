@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { Phone, takePicture } from './Phone';
+import { letTimePass, Phone, takePicture } from './Phone';
 
 const LOOKS = [
   { width: 360, height: 640, fontScale: 1 },
@@ -50,7 +50,7 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
   for (const page of pages) expect(await getDistanceToPickup(page)).toBeGreaterThan(150);
   const { pickupEta } = await readRide(id);
   const { now } = await phone.control<{ now: number }>('GET', 'clock');
-  await advance(pages, pickupEta! - now - 15);
+  await phone.advance(pages, pickupEta! - now - 15);
   await onAll((page) => until(async () => (await getDistanceToPickup(page)) < 150));
   await show('4-at-the-door');
 
@@ -103,29 +103,10 @@ async function openHome(look: (typeof LOOKS)[number]): Promise<Page> {
   return phone.open(context, look);
 }
 
-/** Lets a test move the page's clock, which the app reads the time from. */
-function letTimePass() {
-  let passedMs = 0;
-  const RealDate = Date;
-  window.Date = class extends RealDate {
-    static now = () => RealDate.now() + passedMs;
-    constructor(...given: []) {
-      super(...(given.length > 0 ? given : ([RealDate.now() + passedMs] as unknown as [])));
-    }
-  } as DateConstructor;
-  Object.assign(window, { advance: (seconds: number) => (passedMs += 1000 * seconds) });
-}
-
-/** The platform's clock and the phones' go on together. */
-async function advance(pages: Page[], seconds: number): Promise<void> {
-  await phone.control('POST', 'clock/advance', { seconds });
-  await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
-}
-
 const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);
 
 async function advanceTo(pages: Page[], id: string, wanted: string): Promise<void> {
-  while ((await readRide(id)).status !== wanted) await advance(pages, 10);
+  while ((await readRide(id)).status !== wanted) await phone.advance(pages, 10);
 }
 
 async function until(isTrue: () => Promise<boolean>): Promise<void> {

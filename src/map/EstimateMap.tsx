@@ -7,7 +7,7 @@ import { EstimateMapMarkers } from './EstimateMapMarkers';
 import { EstimatePickupDropoffMarkers } from './EstimatePickupDropoffMarkers';
 import type { FitMapToCoordinates } from './FitMapToCoordinates';
 import { JourneyLegsMap } from './JourneyLegsMap';
-import { buildSimpleJourneyRoute, type DrawnJourney } from './journeyRoute';
+import { buildSimpleJourneyRoute, type DrawnJourney, getStopCoordinates } from './journeyRoute';
 import { MapMarkerHelper } from './MapMarkerHelper';
 import type { MappableTrip } from './MappableTrip';
 import { MapServiceAreas } from './MapServiceAreas';
@@ -40,7 +40,8 @@ export const EstimateMap = observer(
     const fit = useEffectEvent(() => {
       const target = route ?? trip;
       if (!target?.scheduledPickupLocation || !target.scheduledDropoffLocation) return;
-      handleFitMapToCoordinates(MapMarkerHelper.getAllCoordinates(target), {
+      const stops = selectedJourney ? getStopCoordinates(selectedJourney) : [];
+      handleFitMapToCoordinates([...MapMarkerHelper.getAllCoordinates(target), ...stops], {
         edgePadding: {
           ...MapMarkerHelper.getEdgePadding(target),
           bottom: COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS,

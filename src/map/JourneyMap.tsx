@@ -7,7 +7,7 @@ import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import type { FitMapToCoordinates } from './FitMapToCoordinates';
 import { JourneyLegsMap } from './JourneyLegsMap';
-import { buildSimpleJourneyRoute, type DrawnJourney } from './journeyRoute';
+import { buildSimpleJourneyRoute, type DrawnJourney, getStopCoordinates } from './journeyRoute';
 import { MapMarkerHelper } from './MapMarkerHelper';
 import type { MapRef } from './MapRef';
 import { MapServiceAreas } from './MapServiceAreas';
@@ -33,7 +33,8 @@ export const JourneyMap = observer(
 
     const fit = useEffectEvent(() => {
       if (!route) return;
-      handleFitMapToCoordinates(MapMarkerHelper.getAllCoordinates(route), {
+      const stops = getStopCoordinates(selectedJourney);
+      handleFitMapToCoordinates([...MapMarkerHelper.getAllCoordinates(route), ...stops], {
         edgePadding: MapMarkerHelper.getEdgePadding(route),
         animated: true,
       });

@@ -41,6 +41,18 @@ export function buildSimpleJourneyRoute(journey: DrawnJourney): SimpleJourneyRou
   };
 }
 
+/** Where the rider gets on and off. Some of it may lie off the way from start to end. */
+export const getStopCoordinates = ({ legs }: DrawnJourney): MapCoordinate[] =>
+  legs
+    .flatMap((leg) => {
+      if (leg.mode === LegMode.Walk) return [];
+      return leg.mode === LegMode.OnDemand
+        ? [leg.requestedPickupLocation, leg.requestedDropoffLocation]
+        : [findStop(leg.pickupLocation), findStop(leg.dropoffLocation)];
+    })
+    .filter((stop) => stop !== null)
+    .map(geoJsonToCoords);
+
 /** Where the ride begins. */
 export function getJourneyStartLocation({ legs, requestedStartLocation }: DrawnJourney): Point {
   const [first, second] = legs;

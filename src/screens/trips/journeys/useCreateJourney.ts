@@ -5,6 +5,7 @@ import { showFailure } from '@/app/errors/showFailure';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
+import { HomePath } from '@/app/navigation/HomePath';
 import { Pathname } from '@/app/navigation/Pathname';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
@@ -50,10 +51,11 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
 
       const booked = await readAnew(result.value);
       if (!isCurrent()) return true;
+      // The way back must not lead to the button that books it once more.
+      HomePath.clear();
       if (JourneyStore.isActiveRequest(booked)) {
         navigateToScreen(Pathname.JourneyInProgress);
       } else {
-        navigateToScreen(Pathname.Home);
         handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
       }
       return true;

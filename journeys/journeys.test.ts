@@ -1,0 +1,191 @@
+import type { Page } from 'playwright-core';
+import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
+import type { Journey } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
+import { letTimePass, Phone, takePicture } from './Phone';
+
+const USUAL = { width: 412, height: 915, fontScale: 1 };
+const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
+
+/** Too far to walk: by a ride and a bus, or by bus alone. */
+const LIBRARY = { latitude: 49.27, longitude: -123.08 };
+const NEXT_CORNER = { latitude: 49.2772, longitude: -123.1116 };
+
+let phone: Phone;
+beforeAll(async () => {
+  phone = await Phone.start({ options: ['--flags', 'multimodal'] });
+});
+afterAll(() => phone.close());
+beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+
+test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
+  'a ride and a bus are one trip, booked with one press and followed to the bus, at $width points',
+  async (look) => {
+    const page = await openRideOptions(LIBRARY, look);
+    const show = (name: string) =>
+      takePicture(page, `journeys-${look.width}-${look.fontScale}x-${name}`);
+    await askForPurpose(page);
+
+    await chooseMixed(page);
+    await show('1-options');
+    await page.getByRole('button', { name: 'Select Trip' }).click();
+    await page.getByRole('button', { name: 'Book Your Trip' }).waitFor();
+    await page.getByTestId('end-marker').waitFor();
+    await show('2-chosen');
+    await page.getByRole('button', { name: 'Book Your Trip' }).click();
+    await page.getByRole('textbox').fill('School');
+    await show('3-question');
+    await page.getByRole('button', { name: 'Confirm' }).click();
+
+    await page.getByTestId('activeJourney').waitFor();
+    const [journey] = await getJourneys();
+    expect(journey?.legs[0]).toMatchObject({ mode: 'onDemand', purpose: 'School' });
+    const [requestId] = journey?.requestIds ?? [];
+    await phone.advance([page], 20);
+    await page
+      .getByText(/Driver arrives in \d+ min/)
+      .first()
+      .waitFor();
+    await page.getByTestId('vehicle-marker').waitFor();
+    await show('4-driver-comes');
+    while ((await readRide(requestId!)).status !== 'inProgress') await phone.advance([page], 20);
+    await page
+      .getByText(/Dropoff in \d+ min/)
+      .first()
+      .waitFor();
+    await show('5-aboard');
+    await setStatus(requestId!, 'completed');
+    await page.getByTestId('activeOnDemandLeg').waitFor({ state: 'detached' });
+    // Not back to the button that would book it once more.
+    await page.keyboard.press('Escape');
+    await page.getByTestId('homeScreen').waitFor();
+    await page.context().close();
+  },
+);
+
+test('a booked trip is cancelled with its ride', async () => {
+  const page = await openRideOptions(LIBRARY);
+  await bookMixed(page);
+  await page.getByTestId('activeJourney').waitFor();
+  await page.getByRole('button', { name: 'Cancel Trip' }).click();
+  await page.getByText('Plans Changed').click();
+  await takePicture(page, 'journeys-cancel');
+  await page.getByTestId('cancellationConfirm').click();
+  await page.getByTestId('homeScreen').waitFor();
+  const [journey] = await getJourneys();
+  expect(journey?.cancelledTs).toBeTruthy();
+  expect((await readRide(journey!.requestIds![0]!)).status).toBe('cancelled');
+  await page.context().close();
+});
+
+test('a walk alone has nothing to book', async () => {
+  const page = await openRideOptions(NEXT_CORNER);
+  await page.getByRole('radio', { name: /\. Walk for \d+ min$/ }).click();
+  await page.getByRole('button', { name: 'Select Walk' }).click();
+  await page.getByText(/^Walk • \d+ min$/).waitFor();
+  await takePicture(page, 'journeys-walk');
+  expect(await page.getByRole('button', { name: 'Book Your Trip' }).count()).toBe(0);
+  await page.context().close();
+});
+
+test('a refused trip is told and leaves nothing behind', async () => {
+  await phone.control('POST', 'faults', {
+    method: 'POST',
+    path: 'journeys',
+    effect: { status: 400, message: 'This bus is full.' },
+  });
+  const page = await openRideOptions(LIBRARY);
+  await bookMixed(page);
+  await page.getByText('This bus is full.').waitFor();
+  expect(await getJourneys()).toEqual([]);
+  await page.context().close();
+});
+
+test('a trip whose booking got no answer is not booked again by the next try', async () => {
+  const fail = (fault: object) => phone.control('POST', 'faults', { path: 'journeys', ...fault });
+  await fail({ method: 'POST', times: 1, effect: { lose: true } });
+  await fail({ method: 'GET', times: 1, effect: { refuse: true } });
+  const page = await openRideOptions(LIBRARY);
+  await bookMixed(page);
+  await page.getByText('OK', { exact: true }).click();
+  await openTrip(page, LIBRARY);
+  await bookMixed(page);
+  await page.getByTestId('activeJourney').waitFor();
+  expect(await getJourneys()).toHaveLength(1);
+  await page.context().close();
+});
+
+const getJourneys = () => phone.control<Journey[]>('GET', 'records/journeys');
+const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);
+const setStatus = (id: string, status: string) =>
+  phone.control('POST', `requests/${id}/status`, { status });
+
+type Place = typeof LIBRARY;
+
+async function openRideOptions(to: Place, look = USUAL): Promise<Page> {
+  const context = await phone.install(look, {
+    ...(await phone.signInDocument()),
+    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
+  });
+  await context.addInitScript(letTimePass);
+  const page = await phone.open(context, look);
+  await page.getByTestId('homeScreen').waitFor();
+  await openTrip(page, to);
+  return page;
+}
+
+/** From where the phone is, by a link. */
+async function openTrip(page: Page, to: Place): Promise<void> {
+  const trip = new URLSearchParams({
+    requestedPickupLatitude: '49.2786',
+    requestedPickupLongitude: '-123.1141',
+    requestedDropoffLatitude: String(to.latitude),
+    requestedDropoffLongitude: String(to.longitude),
+  });
+  await page.evaluate((link) => {
+    window.location.hash = '';
+    window.location.hash = `https://go.pelimo.example/?link=${encodeURIComponent(link)}`;
+  }, `https://rider/estimate?${trip}`);
+  await page.getByTestId('rideOptionsButton').waitFor();
+}
+
+async function chooseMixed(page: Page): Promise<void> {
+  await raiseSheet(page);
+  await page.getByRole('radio', { name: /On Demand, then/ }).click();
+}
+
+async function raiseSheet(page: Page): Promise<void> {
+  await page.getByText('Choose a ride option').hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 100, { steps: 10 });
+  await page.mouse.up();
+}
+
+async function bookMixed(page: Page): Promise<void> {
+  await chooseMixed(page);
+  await page.getByRole('button', { name: 'Select Trip' }).click();
+  await page.getByRole('button', { name: 'Book Your Trip' }).click();
+}
+
+/** The organisation asks one question about each ride. */
+async function askForPurpose(page: Page): Promise<void> {
+  const question: CustomFieldDefinition = {
+    key: 'purpose',
+    label: 'Purpose of your trip',
+    hint: null,
+    type: 'text',
+    textType: 'singleLine',
+    choices: null,
+    isRequired: true,
+    status: 'active',
+    riderInterfaceVisibility: 'edit',
+  };
+  await page.route('**/customSchemas/nativeObjectExtensions*', (route) =>
+    route.request().method() === 'OPTIONS'
+      ? route.continue()
+      : route.fulfill({
+          json: { request: { fields: [question] } },
+          headers: { 'Access-Control-Allow-Origin': '*' },
+        }),
+  );
+}
