@@ -1,7 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
 import { Profiler } from 'react';
 import { MemoryRouter } from 'react-router';
 import { HostStore } from '@/app/hosts/HostStore';
@@ -109,8 +108,6 @@ test('the running ride shows while the organisation’s services are still being
   await platform.control('POST', 'rides');
   const slow = { method: 'GET', path: 'services', effect: { delay: 12_000 } };
   await platform.control('POST', 'faults', slow);
-  // As the device has kept it.
-  runInAction(() => (ServiceStore.isSchedulingAllowed = true));
   await open();
   screen.getByTestId('activeRequestInfoBar');
   expect(ServiceStore.servicesMap.size).toBe(0);

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -18,6 +19,7 @@ import { HomeCardWrapper } from './HomeCardWrapper';
 import type { HomeNavigation } from './HomeNavigation';
 import { HomeScheduledRequestsButton } from './HomeScheduledRequestsButton';
 import { HomeTripPlannerCard } from './planner/HomeTripPlannerCard';
+import { TopOfSheetContent } from './planner/TopOfSheetContent';
 import { useHomeUpdates } from './useHomeUpdates';
 
 interface Props extends HomeNavigation {
@@ -31,8 +33,12 @@ export const HomeScreen = observer((props: Props) => {
     props.handleNavigateEstimate(estimateInput, serviceId),
   );
 
+  const { bottom } = useSafeAreaInsets();
   const { organization, userOrgToken } = AuthenticatorHelper;
   if (!organization?.id) return null;
+
+  // Where every ride starts at once, nobody plans another one during a ride.
+  const canPlan = !RequestStore.activeRequest || ServiceStore.isSchedulingAllowed;
 
   return (
     <View pointerEvents="box-none" style={styles.screen} testID="homeScreen">
@@ -48,6 +54,11 @@ export const HomeScreen = observer((props: Props) => {
             )
           }
         />
+        {!canPlan && (
+          <View pointerEvents="box-none" style={{ paddingBottom: bottom }}>
+            <TopOfSheetContent {...props} />
+          </View>
+        )}
       </HomeCardWrapper>
       <TopButtonsContainer>
         {userOrgToken && (
@@ -68,9 +79,7 @@ export const HomeScreen = observer((props: Props) => {
         </ErrorBoundary>
         <HomeScheduledRequestsButton onPress={() => props.handleNavigateScheduledTrips({})} />
       </TopButtonsContainer>
-      {(!RequestStore.activeRequest || ServiceStore.isSchedulingAllowed) && (
-        <HomeTripPlannerCard {...props} />
-      )}
+      {canPlan && <HomeTripPlannerCard {...props} />}
     </View>
   );
 });
