@@ -49,11 +49,11 @@ export const historyFamily: Family = {
       ride(2, morning, now - DAY);
       ride(5, morning + 2 * DAY + 9 * 3600, now - DAY);
       if (city.currency === 'cad' && size !== 'calm') ride(3, now + 480, now - 1800);
-      for (let at = 4; at < (size === 'large' ? 150 : 4); at++) ride(at, morning + at * DAY, now);
+      for (let at = 4; at < (size === 'large' ? 100 : 4); at++) ride(at, morning + at * DAY, now);
 
       const travel = (at: number, startTs: number, bookedTs: number) =>
         travelBetween(world, owner, city, at, startTs, bookedTs);
-      const [before, after] = size === 'large' ? [150, 100] : [3, 2];
+      const [before, after] = size === 'large' ? [60, 40] : [3, 2];
       for (let at = 1; at <= before; at++) {
         const startTs = now - (at * 4 + 0.3) * DAY;
         const { id, requestIds = [] } = travel(at, startTs, startTs - DAY);
@@ -81,7 +81,7 @@ export function bookBetween(
   return book(world, offer, { paymentMethodId }, bookedTs);
 }
 
-/** As `bookBetween`, but by bus, with a walk or a ride to the stop. */
+/** As `bookBetween`, but by bus where one goes, with a walk or a ride to the stop. */
 function travelBetween(
   world: World,
   owner: Required<Owner>,
@@ -92,9 +92,10 @@ function travelBetween(
 ): Journey {
   const { pickup, dropoff } = wishBetween(city, choice);
   const wish = { start: pickup, end: dropoff, ts: Math.round(startTs), isArriveBy: false };
-  const byBus = planJourneys(city, wish).filter(({ legs }) => legs.length > 1);
-  const option = byBus[choice % byBus.length];
-  if (!option) throw new Error('No bus goes there.');
+  const options = planJourneys(city, wish);
+  // The walk alone comes first. It's all there is between places near the same stop.
+  const option = options.at(-1 - (choice % 2)) ?? options[0];
+  if (!option) throw new Error('Nothing leads there.');
   return journeys(world)
     .of(owner)
     .add(bookJourney(world, owner, city, option, bookedTs));
