@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
@@ -15,6 +15,7 @@ import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetP
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { colors } from '@/ui/theme/colors';
+import { UIStateStore } from '@/ui/theme/UIStateStore';
 import { RideOptionsControls } from '../controls/RideOptionsControls';
 import { getButtonPadding } from '../RideOptionsHelpers';
 import { BookButton } from './BookButton';
@@ -41,7 +42,9 @@ export const RideOptionsCardBody = observer(
     // Large texts leave no room for the settings beside the options: they scroll together.
     const scale = textScale.useTextScale();
     const areSettingsInSheet = scale > 1.2;
-    const [room, setRoom] = useState(0);
+    const { screenHeight } = UIStateStore;
+    // The same list as long as nothing changes: the sheet begins anew with each other one.
+    const snapPoints = useMemo(() => getSnapPoints(screenHeight, scale), [screenHeight, scale]);
     const { estimateInput } = estimateInputStore;
     if (!estimateInput) return null;
 
@@ -60,13 +63,9 @@ export const RideOptionsCardBody = observer(
 
     return (
       <View pointerEvents="box-none" style={styles.layer}>
-        <View
-          pointerEvents="box-none"
-          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-          style={styles.layer}
-        >
+        <View pointerEvents="box-none" style={styles.layer}>
           <AccessibleBottomSheetView
-            snapPoints={getSnapPoints(room, scale)}
+            snapPoints={snapPoints}
             enableContentPanningGesture
             enableOverDrag
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
@@ -125,10 +124,11 @@ function isPaidInVehicle(rideOptionId: string): boolean {
 }
 
 /** On a small phone the lower one still leaves the first option in sight. */
-const getSnapPoints = (room: number, textScale: number): (string | number)[] => [
-  0.31 * room < FIRST_OPTION * textScale ? FIRST_OPTION * textScale : '31%',
-  '75%',
-];
+const getSnapPoints = (screenHeight: number, textScale: number): (string | number)[] => {
+  const firstOption = FIRST_OPTION * textScale;
+  return [0.31 * (screenHeight - PANEL_HEIGHT) < firstOption ? firstOption : '31%', '75%'];
+};
+const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
 const FIRST_OPTION = 150;
 
@@ -158,6 +158,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.borderGray,
     backgroundColor: colors.white,
   },
-  fullPanel: { minHeight: 230, justifyContent: 'space-between' },
+  fullPanel: { minHeight: PANEL_HEIGHT, justifyContent: 'space-between' },
   button: { paddingHorizontal: 8 },
 });
