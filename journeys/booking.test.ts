@@ -52,6 +52,48 @@ async function openConfirmCard(): Promise<Page> {
 }
 
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
+  'two riders, one in a wheelchair, see what their ride costs at $width points and text size $fontScale',
+  async (look) => {
+    const page = await openRideOptions(look);
+    const show = (name: string) => takePicture(page, `options-${look.width}-${name}`);
+    await page.getByText('$4.00').waitFor();
+    await show('1-one-rider');
+
+    await press(page, 'Number of Riders');
+    await page.getByTestId('adult').getByTestId('increaseButton').click();
+    await show('2-riders');
+    await press(page, 'Confirm Riders');
+    await page.getByTestId('ridersIconAction').getByText('2 Riders').waitFor();
+
+    await press(page, 'Filter Services');
+    await page.getByTestId('wheelchair').getByTestId('increaseButton').click();
+    await show('3-needs');
+    await press(page, 'Confirm Accessibility');
+    await page.getByTestId('accessibilityIconAction').getByText('1 Requirement').waitFor();
+    await page.getByRole('radio', { name: /\$8\.00/, checked: true }).waitFor();
+    await show('4-two-riders');
+    await press(page, /^Select /);
+    await page.getByTestId('createRequestButton').waitFor();
+  },
+);
+
+test('who comes when nothing drives learns when it does, and books for then', async () => {
+  await phone.control('PUT', 'scenarios/closedService');
+  const page = await openRideOptions();
+  await page.getByText('Outside of service hours', { exact: true }).waitFor();
+  await takePicture(page, 'options-closed');
+  await phone.control('DELETE', 'scenarios/closedService');
+
+  await press(page, 'Schedule A Ride');
+  await page.getByRole('radio', { name: /Arrive/ }).click();
+  await takePicture(page, 'options-time');
+  await page.getByTestId('scheduleEstimateConfirm').click();
+  const time = page.getByTestId('scheduleRequestIconAction');
+  await time.getByText(/^Arrive (today|tomorrow) at/).waitFor();
+  await takePicture(page, 'options-arrive');
+});
+
+test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
   'a ride for now, driven by another company, at $width points and text size $fontScale',
   async (look) => {
     await letCompanyDrive();
