@@ -82,7 +82,8 @@ function getDefaultPayment() {
   return { paymentMethodId: method?.id ?? null, paymentMethodTypeId: type?.id ?? null };
 }
 
-const NOTHING_SCHEDULED = {
+/** Of a booking that no service has planned yet. */
+export const NOTHING_SCHEDULED = {
   scheduledPickupLocation: null,
   scheduledDropoffLocation: null,
   pickupWalkingDuration: null,

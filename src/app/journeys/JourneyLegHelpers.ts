@@ -1,11 +1,10 @@
 import { parseAccessibilityFeatureArrayToMap } from '@/app/booking/accessibilityFeatureCounts';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { NOTHING_SCHEDULED } from '@/app/booking/ParseEstimateHelper';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
-import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey, JourneyLeg, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
-import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 
 export const MODE_ICON_SIZE_PX = 16;
@@ -64,19 +63,7 @@ export const getDuration = ({
   scheduledEndTs - scheduledStartTs;
 
 /** How the ride of a journey under way stands. Empty before a vehicle is on its way. */
-export function getStatusText(leg: OnDemandLeg): string {
-  const { driverIsHere, driverArriving } = st.components.requestCard;
-  switch (leg.status) {
-    case RequestStatus.Accepted:
-      return RequestHelper.getAcceptedStatusText(leg);
-    case RequestStatus.Arriving:
-      return leg.pickupEta && leg.pickupEta < Time.getNowTs() ? driverIsHere() : driverArriving();
-    case RequestStatus.InProgress:
-      return RequestHelper.getInProgressStatusText(leg);
-    default:
-      return '';
-  }
-}
+export const getStatusText = (leg: OnDemandLeg): string => RequestHelper.getVehicleStatusText(leg);
 
 /** By bus, tram or train. */
 export const isTransitLeg = (leg: JourneyLeg): leg is TransitLeg =>
@@ -103,10 +90,5 @@ export const getEstimateQueryForLeg = (
   paymentMethodTypeId,
   requestedPickupTs: leg.requestedPickupTs,
   requestedDropoffTs: null,
-  scheduledPickupLocation: null,
-  scheduledDropoffLocation: null,
-  pickupWalkingDuration: null,
-  dropoffWalkingDuration: null,
-  pickupWalkingPolyline: null,
-  dropoffWalkingPolyline: null,
+  ...NOTHING_SCHEDULED,
 });

@@ -12,12 +12,14 @@ import { DateTime } from '@/domain/time/DateTime';
 import { Time } from '@/domain/time/Time';
 import { LinkedOpenFleetProvider } from './LinkedOpenFleetProvider';
 
+/** What a ride and the ride of a journey both tell of where they stand. */
+type RideStanding = Partial<
+  Pick<Request, 'status' | 'pickupEta' | 'dropoffEta' | 'scheduledPickupTs'>
+>;
+
 /** What the trip screens say about a ride, so that it reads the same everywhere. */
 export class RequestHelper {
-  static getAcceptedStatusText({
-    pickupEta,
-    scheduledPickupTs,
-  }: Partial<Pick<Request, 'pickupEta' | 'scheduledPickupTs'>>): string {
+  static getAcceptedStatusText({ pickupEta, scheduledPickupTs }: RideStanding): string {
     const isDriverNear = !!pickupEta && countFromNow(pickupEta, 'hours') < 1;
     const arrivalTs = isDriverNear ? pickupEta : scheduledPickupTs;
     return arrivalTs
@@ -25,10 +27,27 @@ export class RequestHelper {
       : cardTexts.driverArriving();
   }
 
-  static getInProgressStatusText({ dropoffEta }: Partial<Pick<Request, 'dropoffEta'>>): string {
+  static getInProgressStatusText({ dropoffEta }: RideStanding): string {
     return dropoffEta
       ? cardTexts.dropoffEtaMin({ minutes: countMinutesMinOne(dropoffEta) })
       : cardTexts.onYourWay();
+  }
+
+  /** Answers "where is it?" while a vehicle comes or drives. Empty at any other time. */
+  static getVehicleStatusText(ride: RideStanding): string {
+    const { status, pickupEta } = ride;
+    switch (status) {
+      case RequestStatus.Accepted:
+        return RequestHelper.getAcceptedStatusText(ride);
+      case RequestStatus.Arriving:
+        return pickupEta && pickupEta < Time.getNowTs()
+          ? cardTexts.driverIsHere()
+          : cardTexts.driverArriving();
+      case RequestStatus.InProgress:
+        return RequestHelper.getInProgressStatusText(ride);
+      default:
+        return '';
+    }
   }
 
   static getMinutesUntilPickup(pickupTs: number): number {

@@ -5,7 +5,6 @@ import { st } from '@/app/texts/st';
 import { withPassingTime } from '@/app/time/passingTime';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
-import { Time } from '@/domain/time/Time';
 import { NavigationScreenTitle } from '@/ui/navigation/NavigationScreenTitle';
 import { colors } from '@/ui/theme/colors';
 
@@ -23,22 +22,13 @@ export const RequestCardHeader = observer(({ request }: { request: Request }) =>
 const texts = st.components.requestCard;
 
 function getTitle(request: Request): string | undefined {
-  const { status, pickupEta } = request;
-  switch (status) {
-    case RequestStatus.Accepted:
-      return RequestHelper.getAcceptedStatusText(request);
-    case RequestStatus.Arriving:
-      return pickupEta && pickupEta < Time.getNowTs()
-        ? texts.driverIsHere()
-        : texts.driverArriving();
-    case RequestStatus.InProgress:
-      return RequestHelper.getInProgressStatusText(request);
+  switch (request.status) {
     case RequestStatus.ServiceDisruption:
       return texts.connectingWithYourRide();
     case RequestStatus.Completed:
       return texts.thanksForRiding();
     default:
-      return undefined;
+      return RequestHelper.getVehicleStatusText(request) || undefined;
   }
 }
 

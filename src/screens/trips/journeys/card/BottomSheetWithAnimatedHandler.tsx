@@ -19,6 +19,7 @@ type Props = PropsWithChildren<{
   /** Stands below the sheet. */
   footer?: ReactNode;
   handlerText?: string;
+  /** 0: as low as the sheet rests, 1: open. */
   onChangePosition?: (position: number) => void;
   handleBackPress: () => void;
 }>;

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { Journey } from '@/domain/records/Journey';
@@ -7,15 +7,8 @@ import { JourneyCardContent } from '../legs/JourneyCardContent';
 import { BottomSheetWithAnimatedHandler } from './BottomSheetWithAnimatedHandler';
 import { JourneyWalkingRoute, WALKING_CARD_HEIGHT } from './JourneyWalkingRoute';
 
-type Props = PropsWithChildren<{
-  journey: Journey;
-  header?: ReactNode;
-  footer?: ReactNode;
-  handlerText?: string;
-  /** 0: as low as the sheet rests, 1: open. */
-  onChangePosition?: (position: number) => void;
-  handleBackPress: () => void;
-}>;
+type SheetProps = ComponentProps<typeof BottomSheetWithAnimatedHandler>;
+type Props = Omit<SheetProps, 'snapPoints'> & { journey: Journey };
 
 /** A journey on a sheet over the map. A walk alone needs none of it. */
 export const JourneyCard = ({ journey, children, ...sheetProps }: Props) => {
