@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
+import type { Organization } from '@/domain/records/Organization';
+import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
+import { fixedId } from '../sandbox/frame/ids';
 import { Phone, takePicture } from './Phone';
 
 const USUAL = { width: 412, height: 915, fontScale: 1 };
@@ -9,7 +12,7 @@ const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
 
 let phone: Phone;
 beforeAll(async () => {
-  phone = await Phone.start({ options: ['--flags', 'all'] });
+  phone = await Phone.start();
 });
 afterAll(() => phone.close());
 beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
@@ -65,8 +68,8 @@ test('home and work are set once, and lead there with one press', async () => {
   await press(page, 'Account Settings');
   await press(page, 'Favorite Locations');
   await page.getByTestId('Set work').click();
-  await page.getByTestId('setLocationInput').fill('west c');
-  await page.getByTestId('West Campus').click();
+  await page.getByTestId('setLocationInput').fill('aqua');
+  await page.getByTestId('Aquatic Centre').click();
   await press(page, 'Confirm');
   await page.getByTestId('Work').waitFor();
   await takePicture(page, 'account-favorites');
@@ -79,7 +82,12 @@ test('home and work are set once, and lead there with one press', async () => {
   await goBack(page);
   await goBack(page);
   await page.getByText('Work', { exact: true }).click();
-  await page.getByTestId('confirmOrigin').waitFor();
+  await press(page, 'Confirm Location');
+  await press(page, /^Select /);
+  await press(page, 'Request Ride');
+  await page.getByText(/^Finding a ride/).waitFor();
+  const [ride] = await getRecords<Request>('requests');
+  expect(ride?.requestedDropoffAddress).toBe(saved[1]?.address);
   await page.context().close();
 });
 
@@ -115,6 +123,55 @@ test('a rider joins a group by its code, answers its question and leaves it', as
   await page.getByText('Leave Group').waitFor({ state: 'detached' });
   await page.getByText('Join a group').last().waitFor();
   await expect(page.getByText('West Campus').count()).resolves.toBe(0);
+  await page.context().close();
+});
+
+test('an agreement with a company ends, and a list that can’t be had isn’t an empty one', async () => {
+  const [organization] = await getRecords<Organization>('organizations');
+  const fleet = { id: fixedId(`fleet of ${organization!.id}`), name: 'Greenline Taxi' };
+  const agreement = { agreed: true, lastAskedTs: 0, fleetStub: { ...fleet, termsUrl: null } };
+  await phone.control('POST', 'records/userFleetAgreements', agreement);
+  const failNext = (method: string, effect: object) =>
+    phone.control('POST', 'faults', { method, path: 'userFleetAgreements', times: 1, effect });
+
+  const page = await openAccount();
+  await failNext('GET', { refuse: true });
+  await press(page, 'Fleet Agreements');
+  await press(page, 'Retry');
+  await press(page, 'Greenline Taxi');
+  await failNext('POST', { lose: true });
+  await press(page, 'End Agreement');
+  await answerAlert(page, 'End Agreement');
+  await page.getByText('Agreement Ended').waitFor();
+  await page.getByText('You haven’t agreed to ride with any fleets.').waitFor();
+  await page.context().close();
+});
+
+test('the next trip starts with the riders and needs that were set for all', async () => {
+  const page = await openAccount(SMALL_WITH_LARGE_TEXTS);
+  await press(page, 'Default Trip Preferences');
+  const add = (type: string) => page.getByTestId(type).getByTestId('increaseButton').click();
+  await press(page, 'Riders');
+  await add('adult');
+  await add('adult');
+  await press(page, 'Confirm Riders');
+  await page.getByText('Default Riders Saved').waitFor();
+  await press(page, /^Accessibility Features/);
+  await add('wheelchair');
+  await press(page, 'Confirm Accessibility');
+  await page.getByText('2 Adults').waitFor();
+  await page.getByText('1 Wheelchair').waitFor();
+  await page.getByText('Confirm Accessibility').waitFor({ state: 'detached' });
+  await takePicture(page, 'account-defaults');
+  await goBack(page);
+  await goBack(page);
+
+  await page.getByTestId('searchBar').click();
+  await page.getByTestId('searchDestination').fill('cent');
+  await page.getByTestId('Central Station').click();
+  await press(page, 'Confirm Location');
+  await page.getByTestId('ridersIconAction').getByText('2 Riders').waitFor();
+  await page.getByTestId('accessibilityIconAction').getByText('1 Requirement').waitFor();
   await page.context().close();
 });
 

@@ -7,7 +7,7 @@ import { LegacyApiClient } from './LegacyApiClient';
 import { PagedDataHelper } from './PagedDataHelper';
 import { sendChange } from './sendChange';
 
-/** As the rider has it so far: whoever finds no place for it may still keep its name. */
+/** A favourite as the rider has it so far. */
 export type FavoriteDraft = Partial<FavoriteLocation>;
 
 /** Adds a favourite. The known ones tell it apart when its answer gets lost. */
@@ -16,16 +16,12 @@ export const createFavoriteLocation = (
   isKnown: (id: string) => boolean,
 ): Promise<FavoriteLocation> =>
   sendChange(
-    async () =>
-      demandRecord(
-        (
-          await LegacyApiClient.post<FavoriteLocation>(
-            AuthenticatorHelper.getUserOrgToken(),
-            Resources.FavoriteLocations,
-            draft,
-          )
-        )?.body,
-      ),
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      const path = Resources.FavoriteLocations;
+      const answer = await LegacyApiClient.post<FavoriteLocation>(token, path, draft);
+      return demandRecord(answer?.body);
+    },
     async () =>
       (await listFavorites()).find((saved) => !isKnown(saved.id) && hasSameWords(saved, draft)),
   );
@@ -36,27 +32,21 @@ export const updateFavoriteLocation = (
   favorite: FavoriteDraft,
 ): Promise<FavoriteLocation> =>
   sendChange(
-    async () =>
-      demandRecord(
-        (
-          await LegacyApiClient.patch<FavoriteLocation>(
-            AuthenticatorHelper.getUserOrgToken(),
-            pathOf(id),
-            favorite,
-          )
-        )?.body,
-      ),
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      const answer = await LegacyApiClient.patch<FavoriteLocation>(token, pathOf(id), favorite);
+      return demandRecord(answer?.body);
+    },
     async () =>
       (await listFavorites()).find((saved) => saved.id === id && hasSameWords(saved, favorite)),
   );
 
 export const deleteFavoriteLocation = (id: string): Promise<unknown> =>
   sendChange<unknown>(
-    async () =>
-      demandRecord(
-        await LegacyApiClient.delete(AuthenticatorHelper.getUserOrgToken(), pathOf(id)),
-        'status',
-      ),
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      return demandRecord(await LegacyApiClient.delete(token, pathOf(id)), 'status');
+    },
     async () => !(await listFavorites()).some((saved) => saved.id === id),
   );
 

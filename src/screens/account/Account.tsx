@@ -13,8 +13,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.Account]: NoParams;
-      [ScreenName.ScheduledTripsList]: NoParams;
-      [ScreenName.PastTripsList]: NoParams;
       [ScreenName.ListPromo]: NoParams;
     }
   }

@@ -77,7 +77,7 @@ export const GroupDetailsView = ({
           value={
             expiryTs === null
               ? texts.noExpiry()
-              : formatTimeAccordingToOrg({ value: expiryTs, showDate: true, dateFormat: 'll ' })
+              : formatTimeAccordingToOrg({ value: expiryTs, showDate: true, dateFormat: 'll' })
           }
           disabled
         />
