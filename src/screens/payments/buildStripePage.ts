@@ -22,7 +22,7 @@ export function buildStripePage({ publishableKey, accountId, script }: Settings)
 </head>
 <body>
 <h1></h1>
-<div id="error-message"></div>
+<div id="error-message" style="margin: 50px; font: 16px sans-serif; text-align: center"></div>
 <script>
   const getStripe = () => Stripe(${scriptLiteral(publishableKey)}${options});
   window.onload = async () => {

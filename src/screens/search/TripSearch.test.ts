@@ -280,6 +280,9 @@ test('the arrow keys choose a row, which Enter takes', async () => {
   jest.mocked(fetchPlaceDetails).mockResolvedValueOnce(details);
   const press = (key: string) =>
     search.handleKeyPress({ nativeEvent: { key }, preventDefault: jest.fn() }, 'destination');
+  press('Enter');
+  expect(fields()).toEqual(['Near', 'sta', 'destination']);
+
   const rows = search.suggestions.length;
   for (let at = 0; at < rows + 2; at += 1) press('ArrowDown');
   expect(search.activeDescendantIndex).toBe(rows);

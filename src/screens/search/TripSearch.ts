@@ -162,13 +162,14 @@ export class TripSearch {
       event.preventDefault();
       this.activeDescendantIndex =
         key === 'ArrowUp' ? Math.max(-1, index - 1) : Math.min(this.suggestions.length, index + 1);
-    } else if (key === 'Enter' || (key === 'Tab' && active)) {
+    } else if (active && (key === 'Enter' || key === 'Tab')) {
       event.preventDefault();
-      if (active?.type === AutoSuggestType.SetLocationOnMap) this.handlePressSetLocationOnMap();
-      else void this.handlePressSearchResult(active ?? null, type);
+      if (active.type === AutoSuggestType.SetLocationOnMap) this.handlePressSetLocationOnMap();
+      else void this.handlePressSearchResult(active, type);
     } else if (key === 'Esc') this.activeDescendantIndex = -1;
-    // The keys above choose from the list, so it has to stay in sight.
-    else if (key !== 'Tab') this.noteTyping();
+    // The keys above choose from the list, so it has to stay in sight. Phones send Enter also for the
+    // key that puts the keyboard away: what was typed stays.
+    else if (key !== 'Tab' && key !== 'Enter') this.noteTyping();
   }
 
   handleSwap(isShowingMap: boolean): void {
@@ -211,7 +212,7 @@ export class TripSearch {
 
   /** Takes a place for a field and, once both ends are good, leads on. The newest choice wins. */
   async handlePressSearchResult(
-    suggestion: AutoSuggestion | null,
+    suggestion: AutoSuggestion,
     type: SearchFieldType = this.currentType,
   ): Promise<void> {
     this.forgetPick();
@@ -220,7 +221,7 @@ export class TripSearch {
     try {
       const isDenied = await LocationStore.permissionsDenied();
       if (!isLatest()) return;
-      if (isDenied && suggestion?.type === AutoSuggestType.CurrentLocation) {
+      if (isDenied && suggestion.type === AutoSuggestType.CurrentLocation) {
         await LocationStore.noLocationPermissionAlert();
         return;
       }
@@ -232,7 +233,7 @@ export class TripSearch {
           ),
         ),
       );
-      if (isLatest()) this.takePick(type, suggestion, origin ?? null, destination ?? null);
+      if (isLatest()) this.takePick(type, origin ?? null, destination ?? null);
     } catch (error) {
       if (isLatest()) this.failPick(type, error);
     } finally {
@@ -354,7 +355,6 @@ export class TripSearch {
 
   private takePick(
     type: SearchFieldType,
-    suggestion: AutoSuggestion | null,
     origin: AutoSuggestion | null,
     destination: AutoSuggestion | null,
   ): void {
@@ -365,7 +365,7 @@ export class TripSearch {
 
     const errors = this.validateLocations(origin?.location, destination?.location);
     if (!origin || !destination || errors?.origin || errors?.destination) {
-      const isLost = !!suggestion && !(type === Origin ? origin : destination);
+      const isLost = !(type === Origin ? origin : destination);
       if (isLost) void LocationStore.noLocationPermissionAlert();
       store.setCurrentSearchField(isLost ? type : getSelectedField(errors, origin));
       return;

@@ -1,3 +1,4 @@
+import { st } from '@/app/texts/st';
 import { scriptLiteral } from '@/domain/scriptLiteral';
 import { buildStripePage } from '../buildStripePage';
 
@@ -10,5 +11,11 @@ export const stripeCheckoutRedirectHTML = (
   buildStripePage({
     publishableKey,
     accountId,
-    script: `await getStripe().redirectToCheckout({ sessionId: ${scriptLiteral(sessionId)} });`,
+    // Without a connection the provider's script doesn't load, and the page would stay empty.
+    script: `try {
+      const result = await getStripe().redirectToCheckout({ sessionId: ${scriptLiteral(sessionId)} });
+      if (result?.error) throw result.error;
+    } catch {
+      document.getElementById('error-message').textContent = ${scriptLiteral(st.errors.errorOccurred())};
+    }`,
   });

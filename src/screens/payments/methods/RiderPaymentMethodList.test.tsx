@@ -89,7 +89,7 @@ test.each<{ methods: PaymentMethod[]; required?: RequiredProviderTypes; rows: st
     expect(readRows()).toEqual(rows);
     const isEmpty = rows.length === 0;
     expect(screen.queryByText('No payment methods found') !== null).toBe(isEmpty);
-    expect(screen.queryByTestId('addPaymentMethod') !== null).toBe(!isEmpty);
+    screen.getByTestId('addPaymentMethod');
   },
 );
 

@@ -52,7 +52,25 @@ export const RiderPaymentMethodList = observer(
         <RetryButton onRetryPress={refresh} isLoading={isLoading} />
       </View>
     );
-    if (rows.length === 0) return retry || <NoPaymentMethod />;
+    const add = canAdd && (
+      <View style={styles.padded}>
+        <PrimaryButton
+          title={texts.addPaymentMethod()}
+          onPress={handleAddPaymentMethod}
+          loading={isPaymentSheetLoading}
+          testID="addPaymentMethod"
+        />
+      </View>
+    );
+    if (rows.length === 0) {
+      return (
+        <>
+          {retry || <NoPaymentMethod />}
+          {/* Whoever has to pay by card and has none comes here to add one. */}
+          {add}
+        </>
+      );
+    }
 
     return (
       <FlatList
@@ -73,16 +91,7 @@ export const RiderPaymentMethodList = observer(
         ListFooterComponent={
           <>
             {retry}
-            {canAdd && (
-              <View style={styles.padded}>
-                <PrimaryButton
-                  title={texts.addPaymentMethod()}
-                  onPress={handleAddPaymentMethod}
-                  loading={isPaymentSheetLoading}
-                  testID="addPaymentMethod"
-                />
-              </View>
-            )}
+            {add}
           </>
         }
       />

@@ -26,6 +26,13 @@ test('the first payment method becomes the default without a question', async ()
   expect(follow).toHaveBeenCalledWith('first');
 });
 
+test('a method that the list doesn’t hold yet replaces no default unasked', async () => {
+  PaymentMethodStore.paymentMethods = [method('old', true)];
+  await showSetDefaultPaymentMethodModal('new', follow);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(LegacyApiClient.patch).not.toHaveBeenCalled();
+});
+
 test.each([
   { answer: 'Set as default', expected: 'new' },
   { answer: 'Keep previous default', expected: 'old' },

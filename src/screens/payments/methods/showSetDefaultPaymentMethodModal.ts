@@ -15,7 +15,9 @@ export async function showSetDefaultPaymentMethodModal(
 ): Promise<void> {
   const confirm = () => void showConfirmation({ text: st.screens.addPaymentMethod.confirmation() });
 
-  if (PaymentMethodStore.paymentMethods.length === 1) {
+  // A list that couldn't be refreshed may hold one of the rider's others alone.
+  const [first, ...others] = PaymentMethodStore.paymentMethods;
+  if (first?.id === paymentMethodId && others.length === 0) {
     await PaymentMethodStore.setDefault(paymentMethodId);
     confirm();
     await onAnswered?.(paymentMethodId);
