@@ -21,11 +21,18 @@ declare global {
 export const AddPaymentMethod = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<typeof ScreenName.AddPaymentMethod>>();
+  /** This screen and those it opens. The rider may have left them while the new method was fetched. */
+  const stack = navigation.getParent();
 
   return (
     <AddPaymentMethodView
       {...params}
-      handleDismiss={() => navigation.goBack()}
+      handleDismiss={() => {
+        if (stack?.isFocused()) navigation.goBack();
+      }}
+      handleDismissStack={() => {
+        if (stack?.isFocused()) stack.goBack();
+      }}
       handleNavigateAddKavelo={(next) => navigation.navigate(ScreenName.AddKavelo, next)}
       handleNavigateAddStripePaymentMethodSession={(next) =>
         navigation.navigate(ScreenName.AddStripePaymentMethodSession, next)

@@ -18,7 +18,10 @@ import type { AddStripePaymentMethodSessionParams } from './AddStripePaymentMeth
 import { useMobileStripePayment } from './useMobileStripePayment';
 
 type Props = AddPaymentMethodParams & {
+  /** Goes back one screen. */
   handleDismiss: () => void;
+  /** Goes back to the screen that opened this one. */
+  handleDismissStack: () => void;
   handleNavigateAddKavelo: (params: AddKaveloParams) => void;
   handleNavigateAddStripePaymentMethodSession: (
     params: AddStripePaymentMethodSessionParams,
@@ -33,6 +36,7 @@ export const AddPaymentMethodView = observer(
     paymentMethodTypeRequired,
     onPaymentMethodSuccessfullyAdded,
     handleDismiss,
+    handleDismissStack,
     handleNavigateAddKavelo,
     handleNavigateAddStripePaymentMethodSession,
   }: Props) => {
@@ -40,9 +44,9 @@ export const AddPaymentMethodView = observer(
 
     const handleAdded = (addedId: string) =>
       showSetDefaultPaymentMethodModal(addedId, async (paymentMethodId) => {
-        handleDismiss();
         // The sheet lies above this screen, everything else is a screen of its own.
-        if (!hasSheet) handleDismiss();
+        if (hasSheet) handleDismiss();
+        else handleDismissStack();
         await onPaymentMethodSuccessfullyAdded?.(paymentMethodId);
       });
 

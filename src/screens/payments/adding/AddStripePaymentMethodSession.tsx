@@ -21,6 +21,12 @@ export const AddStripePaymentMethodSession = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteOf<typeof ScreenName.AddStripePaymentMethodSession>>();
   return (
-    <AddStripePaymentMethodSessionView {...params} handleDismiss={() => navigation.goBack()} />
+    <AddStripePaymentMethodSessionView
+      {...params}
+      handleDismiss={() => {
+        // The rider may have left while the new method was fetched.
+        if (navigation.isFocused()) navigation.goBack();
+      }}
+    />
   );
 };
