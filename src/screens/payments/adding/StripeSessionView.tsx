@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/app/errors/handleError';
@@ -48,10 +49,15 @@ export const StripeSessionView = ({
         options={{ stripeAccount: stripeAccountId }}
         onSuccess={onSuccess}
         onCancel={onCancel}
-        renderOnComplete={() => <View />}
+        renderOnComplete={() => <Completed />}
       />
     </View>
   );
 };
+
+/** The rider waits here for the list that holds the new method. */
+const Completed = observer(() =>
+  PaymentMethodStore.isLoading ? <StripeSessionLoadingIndicator /> : <View />,
+);
 
 const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 20 } });
