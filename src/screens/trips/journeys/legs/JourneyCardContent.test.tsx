@@ -94,6 +94,7 @@ test('a ride folds its riders and its price away, and tells how it stands while 
   JourneyStore.setActiveJourney(journey);
   draw(RIDE);
   expect(screen.getByText('Dropoff in 9 min')).toBeTruthy();
+  screen.unmount();
   JourneyStore.endSession();
 });
 

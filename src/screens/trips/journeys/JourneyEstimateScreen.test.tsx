@@ -1,0 +1,60 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { MemoryRouter } from 'react-router';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { getNativeObjectExtensions } from '@/app/requests/customFields';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import type { Service } from '@/domain/records/Service';
+import { JourneyEstimateScreen } from './JourneyEstimateScreen';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
+jest.mock('@/app/requests/customFields');
+const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
+
+const ride = (serviceId: string) => ({
+  mode: 'onDemand',
+  serviceId,
+  serviceName: 'Flex',
+  fare: { cost: 500, total: 500, currency: 'cad' },
+  estimatedPickupTime: { ts: 0, maxTs: 0 },
+  estimatedDropoffTime: { ts: 0, maxTs: 0 },
+});
+
+const TIMES = { scheduledStartTs: 0, scheduledEndTs: 1200 };
+
+const draw = (...legs: object[]) => {
+  const state = { journey: { id: 'trip', legs, ...TIMES }, estimateInput: {} };
+  render(
+    <MemoryRouter
+      future={{ v7_startTransition: true, v7_relativeSplatPath: true }}
+      initialEntries={[{ pathname: '/journey', state }]}
+    >
+      <StableNavigateContextProvider>
+        <JourneyEstimateScreen handleNavigateReturnTrip={jest.fn()} />
+      </StableNavigateContextProvider>
+    </MemoryRouter>,
+  );
+};
+
+test('every ride must have its service and a way to pay before anything is booked', () => {
+  const takesCards = { enabledPaymentMethodTypes: ['cards'] } as Service;
+  runInAction(() => {
+    ServiceStore.servicesMap = new Map([['open', takesCards]]);
+  });
+  draw(ride('open'), ride('open'), ride('closed'));
+  fireEvent.press(screen.getByRole('button', { name: 'Book Your Trip' }));
+  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([
+    ['Payment method required', expect.any(String)],
+    ['Something went wrong', 'Service cannot be found'],
+  ]);
+  expect(getNativeObjectExtensions).not.toHaveBeenCalled();
+});
+
+test('a journey without a ride has nothing to book', () => {
+  draw({ mode: 'walk', duration: 4 }, { mode: 'bus', startTs: 0, endTs: 600 });
+  expect(screen.queryByRole('button', { name: 'Book Your Trip' })).toBeNull();
+});
