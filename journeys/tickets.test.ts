@@ -65,6 +65,15 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await press(page, /Buy 3 Tickets/);
   await waitForSheet(page, /^Pay/);
   await takePicture(page, 'tickets-4-confirm');
+  // The back button leaves the cards first, and not the sheet beneath them.
+  await press(page, 'Visa • 4242');
+  await page.getByText('Mastercard • 0002').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Mastercard • 0002').waitFor({ state: 'hidden' });
+  // Behind the sheet, the rider can still change the order.
+  await press(page, /^Fare/);
+  await page.getByTestId('radioButton-Day').click();
+  await press(page, /Buy 3 Tickets/);
 
   await disturb('POST', 'ticketInstances', { lose: true });
   await press(page, /^Pay/);
@@ -147,6 +156,7 @@ test('a pass whose price has changed is bought at the new price', async () => {
   await disturb('POST', 'farePassAllocations', { lose: true });
   await page.getByTestId('confirmPurchase').click();
   await page.getByText('Fare Pass Purchased').waitFor();
+  await page.getByText('Fare Pass Purchased').waitFor({ state: 'hidden' });
   await page.getByText('Time Remaining').waitFor();
   await takePicture(page, 'passes-4-bought');
   const { length } = (

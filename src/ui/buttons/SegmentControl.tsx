@@ -30,6 +30,8 @@ export const SegmentControl = ({ segments, currentIndex, onChange }: Props) => {
 
   // One line, unless the rider has set large texts: these would hardly fit.
   const numberOfLines = textScale.useTextScale() > 1 ? 2 : 1;
+  const labels = segments.map(({ label }) => label).join(' ');
+  const largestScale = getLargestScale(labels, 16, tabWidth - 2 * SIDE_SPACE);
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: tabOffset.get() }] }));
 
   return (
@@ -54,7 +56,7 @@ export const SegmentControl = ({ segments, currentIndex, onChange }: Props) => {
             numberOfLines={numberOfLines}
             adjustsFontSizeToFit
             minimumFontScale={0.5}
-            maxFontSizeMultiplier={getLargestScale(label, 16, tabWidth - 2 * SIDE_SPACE)}
+            maxFontSizeMultiplier={largestScale}
           >
             {label}
           </Text>

@@ -6,6 +6,7 @@ import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
+import type { FarePass } from '@/domain/records/FarePass';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { Text } from '@/ui/text/Text';
@@ -27,8 +28,13 @@ export const PurchaseFarePassView = observer(
     const farePass = FarePassStore.farePasses.get(farePassId);
     if (!farePass) return null;
 
-    const { name, cost, currency, simpleTermsOfUse, termsOfUseUrl } = farePass;
-    const price = CurrencyHelper.format(cost, currency);
+    const { name, simpleTermsOfUse, termsOfUseUrl } = farePass;
+    // The sheet outlasts a refresh: for a pass that is no longer sold, the platform says so.
+    const getCurrent = () => FarePassStore.farePasses.get(farePassId) ?? farePass;
+    const getPrice = () => {
+      const { cost, currency } = getCurrent();
+      return CurrencyHelper.format(cost, currency);
+    };
 
     const openConfirmation = () =>
       handleNavigateConfirmPurchase({
@@ -36,9 +42,9 @@ export const PurchaseFarePassView = observer(
         terms: simpleTermsOfUse,
         termsUrl: termsOfUseUrl,
         confirmationText: texts.confirmation(),
-        getPriceSubtitle: () => getPrice(farePassId) ?? price,
+        getPriceSubtitle: getPrice,
         onPressPurchase: async (paymentMethodId) => {
-          const allocationId = await buy(farePassId, paymentMethodId);
+          const allocationId = await buy(getCurrent(), paymentMethodId);
           if (allocationId) onPurchaseComplete(allocationId);
           return allocationId !== null;
         },
@@ -49,7 +55,7 @@ export const PurchaseFarePassView = observer(
         <ScrollView contentContainerStyle={styles.content}>
           <FarePassCard farePass={farePass} />
           <Text s32 textCenter>
-            {price}
+            {getPrice()}
           </Text>
         </ScrollView>
         <ButtonWrapper>
@@ -60,20 +66,16 @@ export const PurchaseFarePassView = observer(
   },
 );
 
-/** Nothing for a pass that is no longer sold. */
-function getPrice(farePassId: string): string | null {
-  const farePass = FarePassStore.farePasses.get(farePassId);
-  return farePass ? CurrencyHelper.format(farePass.cost, farePass.currency) : null;
-}
-
 /** Answers the id of the rider's new pass; null when there is none, which the rider has been told. */
-async function buy(farePassId: string, paymentMethodId: string): Promise<string | null> {
+async function buy(
+  { id, cost, currency }: FarePass,
+  paymentMethodId: string,
+): Promise<string | null> {
   try {
-    const { cost, currency } = FarePassStore.getFarePass(farePassId);
     const paymentMethod = PaymentMethodStore.getPaymentMethodById(paymentMethodId);
     if (!paymentMethod) return null;
 
-    const result = await FarePassStore.buyFarePass(farePassId, cost, currency, paymentMethod);
+    const result = await FarePassStore.buyFarePass(id, cost, currency, paymentMethod);
     if (result.success) return result.value.id;
 
     // First the new price, then the word that it has changed.

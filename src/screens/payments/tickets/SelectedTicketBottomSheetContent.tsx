@@ -54,7 +54,7 @@ export const SelectedTicketBottomSheetContent = ({
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 20, paddingHorizontal: 16 },
+  content: { flexGrow: 1, gap: 20, paddingHorizontal: 16, paddingBottom: 16 },
   expiration: { gap: 4 },
   buttons: { gap: 8, marginTop: 'auto' },
 });

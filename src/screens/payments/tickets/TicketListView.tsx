@@ -63,6 +63,8 @@ export const TicketListView = ({
   const selected = ticketInstances.find(({ id }) => id === selectedId);
 
   const select = (id: string) => {
+    // Touches reach the list behind the sheet.
+    if (isActivating) return;
     setSelectedId(id);
     sheet.current?.open();
   };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentProps,
   type PropsWithChildren,
@@ -7,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { backButton } from '@/device/backButton';
 import {
   type AccessibleBottomSheetRef,
@@ -59,13 +60,14 @@ export const TicketSheet = ({
     [],
   );
 
+  const isCurrent = useIsFocused();
   useEffect(() => {
-    if (!isOpen) return;
+    if (!isOpen || !isCurrent) return;
     return backButton.subscribe(() => {
       if (!isBusy) sheet.current?.close();
       return true;
     });
-  }, [isOpen, isBusy]);
+  }, [isOpen, isCurrent, isBusy]);
 
   return (
     <AccessibleBottomSheetView
@@ -83,15 +85,10 @@ export const TicketSheet = ({
       }}
     >
       <BottomSheetScrollView
-        contentContainerStyle={[
-          styles.content,
-          { minHeight: minHeight * window.height - HANDLE_HEIGHT },
-        ]}
+        contentContainerStyle={{ minHeight: minHeight * window.height - HANDLE_HEIGHT }}
       >
         {children}
       </BottomSheetScrollView>
     </AccessibleBottomSheetView>
   );
 };
-
-const styles = StyleSheet.create({ content: { paddingBottom: 16 } });

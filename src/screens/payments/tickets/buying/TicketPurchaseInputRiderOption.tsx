@@ -45,7 +45,7 @@ export const TicketPurchaseInputRiderOption = ({
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingHorizontal: 16, paddingTop: 8 },
+  content: { gap: 20, paddingHorizontal: 16, paddingVertical: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   texts: { flex: 1, gap: 4 },
 });

@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { buyTickets } from './buyTickets';
 import { showPurchaseFailure } from './showPurchaseFailure';
 import type { TicketFormFields } from './TicketFormFields';
@@ -23,6 +24,9 @@ export const TicketPurchaseView = () => {
   const navigation = useNavigation();
   const [isBuying, setIsBuying] = useState(false);
 
+  // Who left earlier would find a list without the new tickets.
+  useNavigationPreventBackButton(() => isBuying, navigation, [isBuying]);
+
   const buy = async (configuration: TicketConfig, order: TicketFormFields, methodId: string) => {
     if (isBuying) return;
     setIsBuying(true);
@@ -30,7 +34,7 @@ export const TicketPurchaseView = () => {
     if (error) showPurchaseFailure(error, boughtCount);
     else await showConfirmation({ text: st.common.success() });
     // The list shows what was bought, also when it weren't all.
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.dispatch(StackActions.pop());
   };
 
   return (

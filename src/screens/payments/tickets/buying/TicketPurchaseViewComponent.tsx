@@ -29,7 +29,9 @@ const { TicketOption, ExpiryOption, RiderOption, Purchase } = TicketPurchaseOpti
 export const TicketPurchaseViewComponent = observer(
   ({ isBuying, onPay, handleNavigateSelectPaymentMethod }: Props) => {
     const [formFields, setFormFields] = useState<TicketFormFields>({});
+    // Each sheet keeps its content until it has closed: one that empties on its way stays open.
     const [openedOption, setOpenedOption] = useState<TicketPurchaseOption | null>(null);
+    const [isConfirming, setIsConfirming] = useState(false);
     const choosers = useRef<TicketSheetRef>(null);
     const confirmation = useRef<TicketSheetRef>(null);
 
@@ -40,11 +42,19 @@ export const TicketPurchaseViewComponent = observer(
     const { ticketOptionName, expiryOptionName } = formFields;
     const riders = getRiderLines(formFields);
 
-    const open = (option: TicketPurchaseOption) => {
+    // Touches reach the screen behind an open sheet.
+    const openChooser = (option: TicketPurchaseOption) => {
+      if (isBuying) return;
       setOpenedOption(option);
-      (option === Purchase ? confirmation : choosers).current?.open();
+      confirmation.current?.close();
+      choosers.current?.open();
     };
-    const handleClosed = () => setOpenedOption(null);
+    const openConfirmation = () => {
+      if (isBuying) return;
+      setIsConfirming(true);
+      choosers.current?.close();
+      confirmation.current?.open();
+    };
 
     return (
       <View style={styles.screen}>
@@ -52,34 +62,34 @@ export const TicketPurchaseViewComponent = observer(
           <OutlineButton
             label={ticketOptionName ?? texts.ticketOptionLabel()}
             subLabel={ticketOptionName && texts.ticketOptionLabel()}
-            onPress={() => open(TicketOption)}
+            onPress={() => openChooser(TicketOption)}
             style={styles.chooser}
           />
           <OutlineButton
             label={expiryOptionName ?? texts.expiryOptionLabel()}
             subLabel={expiryOptionName && texts.expiryOptionLabel()}
             disabled={!ticketOptionName}
-            onPress={() => open(ExpiryOption)}
+            onPress={() => openChooser(ExpiryOption)}
             style={styles.chooser}
           />
           <OutlineButton
             label={riders || texts.riderOptionLabel()}
             subLabel={riders && texts.riderOptionLabel()}
             disabled={!ticketOptionName || !expiryOptionName}
-            onPress={() => open(RiderOption)}
+            onPress={() => openChooser(RiderOption)}
             style={styles.chooser}
           />
         </ScrollView>
         <TicketGoToConfirmPurchaseButton
           ticketConfiguration={ticketConfiguration}
           formFields={formFields}
-          onPress={() => open(Purchase)}
+          onPress={openConfirmation}
         />
         <TicketSheet
           ref={choosers}
           height={0.6}
-          onClosed={handleClosed}
-          getHeader={() => <SheetHeader option={openedOption === Purchase ? null : openedOption} />}
+          onClosed={() => setOpenedOption(null)}
+          getHeader={() => <SheetHeader option={openedOption} />}
         >
           <TicketPurchaseInput
             openedOption={openedOption}
@@ -92,10 +102,10 @@ export const TicketPurchaseViewComponent = observer(
         <TicketSheet
           ref={confirmation}
           isBusy={isBuying}
-          onClosed={handleClosed}
-          getHeader={() => <SheetHeader option={openedOption === Purchase ? openedOption : null} />}
+          onClosed={() => setIsConfirming(false)}
+          getHeader={() => <SheetHeader option={isConfirming ? Purchase : null} />}
         >
-          {openedOption === Purchase && (
+          {isConfirming && (
             <TicketConfirmPurchase
               ticketConfiguration={ticketConfiguration}
               ticketFormFields={formFields}
