@@ -29,15 +29,19 @@ export const formatTimeAccordingToOrg = ({
   if (!orgTimezone) return dateTime.format(pattern);
 
   const text = dateTime.tz(orgTimezone).format(pattern);
-  const suffix = showTime ? getTimezoneAbbreviation() : '';
+  const suffix = showTime ? getTimezoneAbbreviation(dateTime.valueOf()) : '';
   return suffix ? `${text} ${suffix}` : text;
 };
 
-/** "(CET)" when the device's clock goes by another zone now, else the empty text. */
-export const getTimezoneAbbreviation = (): string => {
+/**
+ * "(CET)" when the device's clock goes by another zone at that moment, else the empty text. Not as of
+ * now: a ride after the clocks change would be told in the wrong zone.
+ */
+export const getTimezoneAbbreviation = (atMs = Date.now()): string => {
   const { orgTimezone, deviceTimezone } = getTimezones();
-  const abbreviation = abbreviate(orgTimezone);
-  return abbreviation && abbreviation !== abbreviate(deviceTimezone) ? `(${abbreviation})` : '';
+  const abbreviation = abbreviate(orgTimezone, atMs);
+  const isShared = abbreviation === abbreviate(deviceTimezone, atMs);
+  return abbreviation && !isShared ? `(${abbreviation})` : '';
 };
 
 export const getTimezones = (): { orgTimezone?: string; deviceTimezone?: string } => ({
@@ -45,5 +49,5 @@ export const getTimezones = (): { orgTimezone?: string; deviceTimezone?: string 
   deviceTimezone: getDeviceCalendar()?.timezone || undefined,
 });
 
-const abbreviate = (timezone?: string): string | undefined =>
-  timezone && DateTime.tz.zone(timezone)?.abbr(Date.now());
+const abbreviate = (timezone: string | undefined, atMs: number): string | undefined =>
+  timezone && DateTime.tz.zone(timezone)?.abbr(atMs);

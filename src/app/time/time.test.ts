@@ -103,9 +103,10 @@ describe('a time on the organisation’s clock', () => {
     expect(dateTime.format('Z')).toBe(DateTime.unix(value).format('Z'));
   });
 
-  test('names the zone by its abbreviation of now', () => {
+  test('names the zone that counts then, not the one of today', () => {
     setUp({ now: '2026-07-01T12:00Z', device: 'America/New_York', organization: 'Europe/Oslo' });
-    expect(formatTimeAccordingToOrg({ value })).toBe('09:05 PM (CEST)');
+    expect(formatTimeAccordingToOrg({ value })).toBe('09:05 PM (CET)');
+    expect(getTimezoneAbbreviation()).toBe('(CEST)');
   });
 
   test('names the zone when the device reports none', () => {
