@@ -1,3 +1,5 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Organization } from '@/domain/records/Organization';
 import { getPickupSubtitle } from './getPickupSubtitle';
 
 const NOON = new Date(2026, 2, 10, 12);
@@ -26,4 +28,12 @@ test.each([
 ])('$text', ({ input, estimate, hasWindows, text }) => {
   const service = { serviceShowPickupDropoffWindows: hasWindows };
   expect(getPickupSubtitle(input, estimate, service)).toBe(text);
+});
+
+test('the day is the organisation’s, where it may be tomorrow already', () => {
+  jest.setSystemTime(new Date('2026-03-10T12:00Z'));
+  AuthenticatorHelper.organization = { timezone: 'Asia/Tokyo' } as Organization;
+  const ts = Date.parse('2026-03-10T16:00Z') / 1000;
+  const text = getPickupSubtitle({ requestedPickupTs: ts }, around(ts, ts, ts), null);
+  expect(text).toBe('Pickup tomorrow');
 });
