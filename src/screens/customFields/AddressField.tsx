@@ -20,6 +20,8 @@ export const AddressField = ({ value, ...field }: Props) => {
   const navigation = useNavigation();
   const { label, hint, error, touched, disabled, isRequired } = field;
 
+  const shownValue = [value?.address1, value?.address2, value?.city].filter(Boolean).join(', ');
+
   const handleOpenPicker = () =>
     navigation.navigate(ScreenName.Address, {
       ...field,
@@ -40,7 +42,7 @@ export const AddressField = ({ value, ...field }: Props) => {
   return (
     <AbstractFormField
       Input={FakeTextField}
-      inputProps={{ label, hint, error, disabled, onPress: handleOpenPicker }}
+      inputProps={{ label, value: shownValue, hint, error, disabled, onPress: handleOpenPicker }}
       hideLabel
       hint={hint}
       error={error}

@@ -139,6 +139,7 @@ test('choices that are no longer offered are neither shown nor handed on', async
 
 test('an address is edited whole, whatever of it is stored', async () => {
   draw({ type: 'address', value: { city: 'Oslo', country: 'NO', zip: null } });
+  expect(screen.getByText('Oslo')).toBeTruthy();
   const [name, { value }] = await openPicker();
   const empty = { firstName: '', lastName: '', province: '', zip: '', address1: '', address2: '' };
   expect([name, value]).toEqual(['Address', { ...empty, version: 1, country: 'NO', city: 'Oslo' }]);
