@@ -7,7 +7,12 @@ import type { EstimateService } from '@/domain/records/EstimateService';
 import { Text } from '@/ui/text/Text';
 import { ConditionalEligibilityHelper } from '../eligibility/ConditionalEligibilityHelper';
 import { ConditionalEligibilitySubtitle } from '../eligibility/ConditionalEligibilitySubtitle';
-import { getFormattedTimeString } from '../time/estimateTimes';
+import {
+  calculateDropoffTime,
+  calculatePickupTime,
+  getDropoffTimeString,
+  getPickupTimeString,
+} from '../time/estimateTimes';
 
 const texts = st.components.rideOptionsCard;
 
@@ -45,9 +50,20 @@ function getTimeText(
   const isPickupTold =
     estimate.intentType === RequestIntentType.LeaveAt ||
     AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisplayOnlyPickupTimeInRideOptions);
-  const { minTs, maxTs, ts } = isPickupTold
-    ? estimate.estimatedPickupTime
-    : estimate.estimatedDropoffTime;
-  const end = isPickupTold ? 'Pickup' : 'Dropoff';
-  return getFormattedTimeString(minTs, maxTs, ts, serviceShowPickupDropoffWindows, end);
+  if (isPickupTold) {
+    const { pickupTimeLow, pickupTimeHigh, pickupTime } = calculatePickupTime(estimate);
+    return getPickupTimeString(
+      pickupTimeLow,
+      pickupTimeHigh,
+      pickupTime,
+      serviceShowPickupDropoffWindows,
+    );
+  }
+  const { dropoffTimeLow, dropoffTimeHigh, dropoffTime } = calculateDropoffTime(estimate);
+  return getDropoffTimeString(
+    dropoffTimeLow,
+    dropoffTimeHigh,
+    dropoffTime,
+    serviceShowPickupDropoffWindows,
+  );
 }

@@ -1,8 +1,6 @@
-import { getTimezones } from '@/app/time/organizationTime';
 import { DateTime } from '@/domain/time/DateTime';
 import { DateTimePicker } from '@/ui/pickers/DateTimePicker';
-import { Text } from '@/ui/text/Text';
-import { getSpringForwardHint } from './daylightSaving';
+import { DstSprintForwardHint } from './DstSprintForwardHint';
 
 interface Props {
   ts: number;
@@ -10,17 +8,14 @@ interface Props {
 }
 
 /** Any time from now on. */
-export const DateField = ({ ts, onChange }: Props) => {
-  const hint = getSpringForwardHint(ts, getTimezones().orgTimezone);
-  return (
-    <>
-      <DateTimePicker
-        value={DateTime.unix(ts)}
-        minDate={DateTime()}
-        onChange={onChange}
-        useOrgTimezone
-      />
-      {hint && <Text variant="smNegative">{hint}</Text>}
-    </>
-  );
-};
+export const DateField = ({ ts, onChange }: Props) => (
+  <>
+    <DateTimePicker
+      value={DateTime.unix(ts)}
+      minDate={DateTime()}
+      onChange={onChange}
+      useOrgTimezone
+    />
+    <DstSprintForwardHint ts={ts} />
+  </>
+);

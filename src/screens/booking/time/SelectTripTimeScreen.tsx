@@ -8,10 +8,10 @@ import { MinAdvanceBookingType } from '@/domain/enumerations/MinAdvanceBookingTy
 import { DateTime } from '@/domain/time/DateTime';
 import { HOUR, MINUTE } from '@/domain/time/units';
 import { type BookingBound, getDateError, getEarliestBookingTime } from './bookingBounds';
-import { getSpringForwardHint } from './daylightSaving';
 import { SelectTripTime } from './SelectTripTime';
 import { scheduleOptions, TripType } from './TripType';
 import { type TimeScreenProps, useConfirmTime } from './useConfirmTime';
+import { useDSTCheck } from './useDSTCheck';
 
 const texts = st.screens.selectTripTime;
 
@@ -21,6 +21,7 @@ export const SelectTripTimeScreen = observer(
     const confirmTime = useConfirmTime(props);
     const [requested] = useState(() => getRequestedTime(props));
     const { orgTimezone } = getTimezones();
+    const checkDST = useDSTCheck();
     const earliest = withPassingTime(getEarliestBookingTime);
     const minDate = DateTime.unix(earliest.ts);
 
@@ -31,7 +32,7 @@ export const SelectTripTimeScreen = observer(
         forcedTs={requested?.ts}
         minDate={orgTimezone ? minDate.tz(orgTimezone) : minDate}
         subtitle={getSubtitle(earliest)}
-        getDateError={(ts) => getSpringForwardHint(ts, orgTimezone) ?? getDateError(ts)}
+        getDateError={(ts) => checkDST(ts) ?? getDateError(ts)}
         isBusy={isBusy}
         onConfirm={(ts, segment) => confirmTime(ts, scheduleOptions[segment])}
       />

@@ -13,6 +13,13 @@ export function calculatePickupTime({
   return { pickupTimeLow: low, pickupTimeHigh: high, pickupTime: time };
 }
 
+export function calculateDropoffTime({
+  estimatedDropoffTime,
+}: Pick<Estimate, 'estimatedDropoffTime'>) {
+  const { low, high, time } = formatWindow(estimatedDropoffTime);
+  return { dropoffTimeLow: low, dropoffTimeHigh: high, dropoffTime: time };
+}
+
 /** A window within one minute is told as that minute. */
 export function getPickupTimeString(
   pickupTimeLow: string,
