@@ -107,10 +107,15 @@ describe('of the options around a requested time', () => {
   });
 });
 
+const ban = () => {
+  const data = { name: 'UserBannedError', message: 'No.' };
+  return Object.assign(new Error('No.'), { name: data.name, response: { status: 403, data } });
+};
+
 test('asks one service after another, and shows the earliest first', async () => {
   const store = new EstimateStore();
   services.mockResolvedValue({
-    services: ['late', 'none', 'failing', 'early'].map((id) => service(id)),
+    services: ['late', 'none', 'failing', 'broken', 'early'].map((id) => service(id)),
   });
   let running = 0;
   options.mockImplementation(async (query) => {
@@ -118,7 +123,8 @@ test('asks one service after another, and shows the earliest first', async () =>
     await Promise.resolve();
     running -= 1;
     const { serviceId } = query as { serviceId: string };
-    if (serviceId === 'failing') throw Object.assign(new Error('No.'), { name: 'UserBannedError' });
+    if (serviceId === 'failing') throw ban();
+    if (serviceId === 'broken') return {} as BookingOptions;
     if (serviceId === 'none') return answer(busy(1), free(2));
     return answer(free(serviceId === 'early' ? 100 : 200));
   });
@@ -127,11 +133,12 @@ test('asks one service after another, and shows the earliest first', async () =>
   expect(store.estimatesAreReady).toBe(false);
   await store.fetchEstimates(trip);
   expect(store.estimateServices?.map(({ serviceId }) => serviceId)).toEqual([
-    ...['early', 'late', 'none', 'failing'],
+    ...['early', 'late', 'none', 'failing', 'broken'],
   ]);
   expect(store.estimatesAreReady && store.estimatesAreAvailable).toBe(true);
   expect(store.getSelectedEstimate('none')).toBeNull();
   expect(store.estimateErrorMap.get('failing')?.message).toBe('No.');
+  expect(store.estimateErrorMap.get('broken')?.message).toMatch(/^There was an unexpected error/);
   expect(store.estimateError).toBeNull();
 });
 
@@ -148,7 +155,7 @@ test('a refresh that brings nothing new changes nothing, and takes back old fail
   };
   services.mockResolvedValue({ services: [service('a'), service('b')] });
   options.mockImplementation(async () => {
-    throw Object.assign(new Error('No.'), { name: 'UserBannedError' });
+    throw ban();
   });
   await store.fetchEstimateServices(trip);
   expect(await refresh()).toBe(false);

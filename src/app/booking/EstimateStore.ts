@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { handleError } from '@/app/errors/handleError';
 import { isUnanswered } from '@/app/errors/isUnanswered';
-import { readFailure } from '@/app/errors/readFailure';
+import { readFailure, readServerError } from '@/app/errors/readFailure';
 import { LoadingStore } from '@/app/LoadingStore';
 import { estimateServices, fetchLyftEstimates, getBookingOptions } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -308,8 +308,7 @@ export class EstimateStore {
 
   private keepFailure(serviceId: string, error: unknown): Error {
     this.estimateResponseMap.set(serviceId, null);
-    // Riders read its message, and the HTTP client's own isn't for them.
-    const told = isUnanswered(error) ? new Error(st.errors.networkError()) : (error as Error);
+    const told = putForRider(error);
     const known = this.estimateErrorMap.get(serviceId);
     if (known?.name === told.name && known.message === told.message) return known;
     this.estimateErrorMap.set(serviceId, told);
@@ -319,6 +318,13 @@ export class EstimateStore {
   private setReady(): void {
     this.estimatesAreReady = true;
   }
+}
+
+/** Riders read its message: the server's words are for them, those of the program aren't. */
+function putForRider(error: unknown): Error {
+  if (isUnanswered(error)) return new Error(st.errors.networkError());
+  if (readServerError(error).message) return error as Error;
+  return Object.assign(new Error(st.errors.errorOccurred()), { name: readFailure(error).name });
 }
 
 /** When the rider is picked up or, if that is what they asked for, when they arrive. */
