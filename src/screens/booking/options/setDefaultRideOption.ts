@@ -7,7 +7,10 @@ import { isMultimodalEnabled } from '../RideOptionsHelpers';
 
 type SetRideOption = (id?: string) => void;
 
-/** Chooses for riders who haven't chosen yet, and takes back a choice that can't be booked any more. */
+/**
+ * Chooses for riders who haven't chosen yet, and takes back a choice that can't be booked any more. The
+ * first journey of several modes, when no service comes, and the partner's pass take every other's place.
+ */
 export function setDefaultRideOption(
   estimateStore: EstimateStore,
   setRideOption: SetRideOption,
@@ -15,7 +18,7 @@ export function setDefaultRideOption(
 ): void {
   if (estimateStore.estimateServices?.length && estimateStore.estimatesAreAvailable) {
     chooseService(estimateStore, setRideOption, selectedRideOptionId);
-  } else if (isMultimodalEnabled() && !JourneyStore.getJourneyFromId(selectedRideOptionId)) {
+  } else if (isMultimodalEnabled()) {
     const { mixedJourneys, transitJourneys, walkingOnlyJourney } = JourneyStore;
     const [first] = [...mixedJourneys, ...transitJourneys, ...walkingOnlyJourney];
     if (first) setRideOption(first.id);
