@@ -7,6 +7,7 @@ import { HomePath } from '@/app/navigation/HomePath';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { PromoStore } from '@/app/payments/PromoStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AnswerCache } from '@/app/requests/AnswerCache';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
@@ -28,6 +29,7 @@ export function setStoreLists(): void {
       HostStore,
       AuthenticatorHelper,
       FavoriteLocationStore,
+      PromoStore,
       PaymentMethodStore,
       PaymentMethodTypeStore,
       ServiceStore,
@@ -38,6 +40,7 @@ export function setStoreLists(): void {
     cleared: [
       AuthenticatorHelper,
       FavoriteLocationStore,
+      PromoStore,
       PaymentMethodStore,
       PaymentMethodTypeStore,
       ServiceStore,

@@ -1,20 +1,23 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
 import { showNoAnswer } from '@/app/errors/showNoAnswer';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
+import { ChangeOnce } from '@/app/requests/ChangeOnce';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
+import { listAll } from '@/app/requests/listAll';
 import { postKavelo } from '@/app/requests/riderRecords';
-import { sendChange } from '@/app/requests/sendChange';
+import { listTopUps } from '@/app/requests/wallet';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
 import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
@@ -39,6 +42,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   private readonly latestMethods = new LatestRiderCall();
   private readonly latestTransactions = new LatestRiderCall();
+  private readonly topUps = new ChangeOnce<{ balance: number }>();
 
   constructor() {
     makeAutoObservable(
@@ -100,10 +104,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
   /** Answers what the platform holds, and nothing when that couldn't be learnt. */
   async fetchPaymentMethods(): Promise<readonly PaymentMethod[] | undefined> {
     const isWanted = this.latestMethods.begin();
-    return this.load(async (token, isCurrent) => {
-      const methods = await listMethods(token, isCurrent);
-      if (methods && isWanted()) this.setPaymentMethods(methods);
-      return methods;
+    return this.load(async () => {
+      const query = { status: PaymentMethodStatus.Valid };
+      const answer = await listAll<PaymentMethod>(Resources.PaymentMethods, query);
+      if (answer && isWanted()) this.setPaymentMethods(answer.data);
+      return answer?.data;
     }, true);
   }
 
@@ -118,13 +123,15 @@ export class PaymentMethodStoreClass implements PersistedStore {
     return sessionId;
   }
 
-  /** Moves money into the rider's wallet, and answers what is in it then. */
+  /**
+   * Moves money into the rider's wallet, and answers what is in it then. What an earlier try moved,
+   * though no answer came, isn't charged again.
+   */
   async addWalletBalance(
     userId: string,
     amountToAdd: number,
     chargePaymentMethodId: string,
   ): Promise<number> {
-    const expected = (this.getWallet()?.balance ?? 0) + amountToAdd;
     const { paymentMethods, paymentMethodTypes } = getWritingApi();
     const { data: types } = await paymentMethodTypes.list(
       { status: PaymentMethodTypeStatus.Active },
@@ -142,13 +149,22 @@ export class PaymentMethodStoreClass implements PersistedStore {
       walletPaymentMethodTypeId: wallet.id,
       createdInterface: WebViewHelper.getCreatedInterface(),
     };
-    return sendChange(
-      async () => (await paymentMethods.addBalance(topUp)).balance,
-      async () => {
-        await this.fetchPaymentMethods();
-        return this.getWallet()?.balance === expected ? expected : null;
+    let isSent = false;
+    const { balance } = await this.topUps.make({
+      purpose: amountToAdd,
+      list: () =>
+        listTopUps(amountToAdd).catch((error: unknown) => {
+          const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
+          throw isSent
+            ? new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), error)
+            : error;
+        }),
+      send: () => {
+        isSent = true;
+        return paymentMethods.addBalance(topUp);
       },
-    );
+    });
+    return balance;
   }
 
   async getWalletTransactions(): Promise<void> {
@@ -224,6 +240,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   clear(): void {
+    this.topUps.forget();
     this.paymentMethods = [];
     this.isLoading = false;
   }
@@ -262,26 +279,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
   ): void {
     this.walletTransactions = transactions;
     this.transactionsWalletId = walletId;
-  }
-}
-
-/** Page after page. An answer for an ended session is dropped. */
-async function listMethods(
-  token: string,
-  isCurrent: () => boolean,
-): Promise<PaymentMethod[] | undefined> {
-  const methods: PaymentMethod[] = [];
-  for (;;) {
-    const answer = await LegacyApiClient.get<ListPage<PaymentMethod>>(
-      token,
-      Resources.PaymentMethods,
-      { status: PaymentMethodStatus.Valid, ...(methods.length > 0 && { skip: methods.length }) },
-    );
-    if (!answer || !isCurrent()) return undefined;
-
-    const { data, total } = demandRecord(answer.body, 'data');
-    methods.push(...data);
-    if (data.length === 0 || !(total > methods.length)) return methods;
+    // The rider sees now what came in.
+    this.topUps.forget();
   }
 }
 

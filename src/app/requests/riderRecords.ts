@@ -1,11 +1,13 @@
 import { readFailure } from '@/app/errors/readFailure';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
+import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Announcement } from '@/domain/records/Announcement';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
 import { getReadingApi, getWritingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
+import { listAll } from './listAll';
 import { sendChange } from './sendChange';
 
 type Token = string | null | undefined;
@@ -40,6 +42,13 @@ export const deleteRider = (): Promise<boolean> =>
           (error: unknown) => readFailure(error).status === 401 || null,
         ),
   );
+
+/** Every promotion that the rider ever got, soonest to expire first. */
+export const listPromos = () =>
+  listAll<PromoAllocation>(Resources.PromoAllocations, {
+    orderBy: 'expiryTs',
+    orderDirection: OrderDirection.Ascending,
+  });
 
 export const redeemPromos = (token: Token, userId: string, code: string) =>
   LegacyApiClient.post<PromoAllocation>(token, Resources.PromoAllocations, { userId, code });

@@ -1,0 +1,53 @@
+import { isOutcomeUnknown } from './isOutcomeUnknown';
+
+interface Change<Result> {
+  /** Tells the change from others of its kind: the sum, the code. */
+  purpose: string | number;
+  /** What the platform holds of changes for this purpose. */
+  list: () => Promise<readonly (Result & { id: string })[]>;
+  send: () => Promise<Result>;
+}
+
+/**
+ * For what must not happen twice, such as a payment. When an answer gets lost, the platform's list
+ * tells whether the change was made: at once, and again before the next try.
+ */
+export class ChangeOnce<Result> {
+  private lost: Pick<Change<Result>, 'purpose'> & { known: ReadonlySet<string> } = NOTHING;
+
+  async make({ purpose, list, send }: Change<Result>): Promise<Result> {
+    const rows = await list();
+    const late = this.findLost(purpose, rows);
+    if (late) return late;
+
+    try {
+      const result = await send();
+      this.forget();
+      return result;
+    } catch (error) {
+      if (!isOutcomeUnknown(error)) throw error;
+
+      this.lost = { purpose, known: new Set(rows.map(({ id }) => id)) };
+      const found = this.findLost(purpose, await list());
+      if (!found) throw error;
+      return found;
+    }
+  }
+
+  /** For when the rider has seen what became of it, or has left. */
+  forget(): void {
+    this.lost = NOTHING;
+  }
+
+  private findLost(
+    purpose: string | number,
+    rows: readonly (Result & { id: string })[],
+  ): Result | undefined {
+    if (this.lost.purpose !== purpose) return undefined;
+    const found = rows.find(({ id }) => !this.lost.known.has(id));
+    if (found) this.forget();
+    return found;
+  }
+}
+
+const NOTHING = { purpose: NaN, known: new Set<string>() };
