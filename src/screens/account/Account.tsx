@@ -13,7 +13,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.Account]: NoParams;
-      [ScreenName.ListPromo]: NoParams;
     }
   }
 }

@@ -7,7 +7,6 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.RiderPaymentMethods]: NoParams;
-      [ScreenName.ViewWallet]: NoParams;
     }
   }
 }

@@ -73,10 +73,17 @@ const screens = [
     title: texts.viewCreditCard.title(),
   }),
   framed(ScreenName.ViewWallet, {
+    load: () => require('@/screens/payments/wallet/ViewWallet').ViewWallet,
     title: () => PaymentMethodTypeStore.walletPaymentMethodType?.name ?? texts.viewWallet.title(),
   }),
-  framed(ScreenName.ViewAddBalance, { title: texts.addBalance.title() }),
-  framed(ScreenName.ViewSetupAutoLoad, { title: texts.setupAutoLoad.title() }),
+  framed(ScreenName.ViewAddBalance, {
+    load: () => require('@/screens/payments/wallet/ViewAddBalance').ViewAddBalance,
+    title: texts.addBalance.title(),
+  }),
+  framed(ScreenName.ViewSetupAutoLoad, {
+    load: () => require('@/screens/payments/wallet/ViewSetupAutoLoad').ViewSetupAutoLoad,
+    title: texts.setupAutoLoad.title(),
+  }),
   framed(ScreenName.ViewTickets, {
     load: () => require('@/screens/payments/tickets/TicketList').TicketList,
     title: texts.viewTickets.title(),
@@ -125,8 +132,14 @@ const screens = [
     load: () => require('@/screens/history/past/PastTrip').PastTrip,
     title: texts.pastTrip.title(),
   }),
-  framed(ScreenName.ListPromo, { title: texts.listPromoScreen.title() }),
-  framed(ScreenName.AddPromo, { title: texts.addPromo.title() }),
+  framed(ScreenName.ListPromo, {
+    load: () => require('@/screens/payments/promos/ListPromoScreen').ListPromoScreen,
+    title: texts.listPromoScreen.title(),
+  }),
+  framed(ScreenName.AddPromo, {
+    load: () => require('@/screens/payments/promos/AddPromo').AddPromo,
+    title: texts.addPromo.title(),
+  }),
   framed(ScreenName.EditDefaultAccessibilityOptions, {
     load: () =>
       require('@/screens/account/preferences/EditDefaultAccessibilityOptions')

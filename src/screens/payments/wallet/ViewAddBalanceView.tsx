@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
+import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
+import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
+import { BalanceInput } from './BalanceInput';
+import { ChargedMethod, getDefaultCardId } from './ChargedMethod';
+import { useWalletChange } from './useWalletChange';
+import { type TopUpErrors, validateTopUp } from './validateTopUp';
+import type { WalletSettingsParams } from './WalletSettingsParams';
+
+interface Props extends WalletSettingsParams {
+  handleNavigateSelectPaymentMethod: (params: SelectRiderPaymentMethodParams) => void;
+}
+
+const texts = st.screens.addBalance;
+
+const PRESETS = [500, 1000, 1500, 2000, 5000, 10_000];
+
+export const ViewAddBalanceView = observer(
+  ({ providerConfig, handleNavigateSelectPaymentMethod }: Props) => {
+    const { minTopUp = 0, maxBalance } = providerConfig;
+    const { currency } = AuthenticatorHelper.getOrganization();
+    const balance = PaymentMethodStore.getWallet()?.balance ?? 0;
+    const [amount, setAmount] = useState(0);
+    const [paymentMethodId, setPaymentMethodId] = useState(getDefaultCardId);
+    const [errors, setErrors] = useState<TopUpErrors>({});
+    const { busyKey, change } = useWalletChange();
+    const isBusy = !!busyKey;
+
+    const handlePress = () => {
+      const found = validateTopUp({
+        amount,
+        balance,
+        paymentMethodId,
+        minTopUp,
+        maxBalance,
+        currency,
+      });
+      setErrors(found);
+      if (found.topUp || !paymentMethodId) return;
+
+      void change('topUp', async () =>
+        PaymentMethodStore.addWalletBalance(
+          AuthenticatorHelper.getUser().id,
+          amount,
+          paymentMethodId,
+        ),
+      );
+    };
+
+    return (
+      <KeyboardSafeScrollView
+        scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
+      >
+        <BalanceInput
+          fieldKey="addBalance"
+          label={texts.topUpWith()}
+          currency={currency}
+          initialValue={0}
+          onChange={setAmount}
+          presets={PRESETS.filter((preset) => preset >= minTopUp)}
+          error={errors.topUp}
+          touched
+          disabled={isBusy}
+          style={styles.amount}
+        />
+        <ChargedMethod
+          title={texts.paymentMethod()}
+          paymentMethodId={paymentMethodId}
+          error={errors.paymentMethod}
+          onChange={setPaymentMethodId}
+          disabled={isBusy}
+          handleNavigateSelectPaymentMethod={handleNavigateSelectPaymentMethod}
+        />
+        <PrimaryButton
+          title={texts.addButton({ amount: CurrencyHelper.format(amount, currency) })}
+          onPress={handlePress}
+          loading={isBusy}
+          testID="addBalanceButton"
+        />
+        {!isBusy && (
+          <Text variant="secondary" textCenter>
+            {texts.newBalance({ newBalance: CurrencyHelper.format(balance + amount, currency) })}
+          </Text>
+        )}
+      </KeyboardSafeScrollView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  content: { padding: 16, gap: 24 },
+  amount: { fontSize: 40, lineHeight: 48, fontWeight: '700' },
+});
