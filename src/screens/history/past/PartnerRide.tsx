@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { LyftConstants } from '@/app/configuration/LyftConstants';
 import { UberConstants } from '@/app/configuration/UberConstants';
 import { openWebLink } from '@/app/links/openWebLink';
@@ -23,7 +23,9 @@ const texts = st.components.requestCard;
 export const PartnerRide = ({ request: { serviceBrand, fleet }, provider }: Props) => (
   <>
     <PastTripDivider />
-    <AboutRide provider={provider} serviceName={serviceBrand.name} />
+    <View style={styles.about}>
+      <AboutRide provider={provider} serviceName={serviceBrand.name} />
+    </View>
     {!!fleet?.supportUrl && (
       <>
         <PastTripDivider />
@@ -55,6 +57,7 @@ const LinkRow = ({ text, address }: { text: string; address: string }) => (
 );
 
 const styles = StyleSheet.create({
+  about: { marginVertical: 8 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
   arrow: { margin: 16 },
 });
