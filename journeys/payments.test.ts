@@ -85,6 +85,25 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await page.getByRole('menuitem', { name: 'Mastercard • 0002 Default' }).waitFor();
 });
 
+test('a rider without a card adds one where they have to pay with it', async () => {
+  const page = await openPayments();
+  await press(page, 'Back Button');
+  await phone.removeAll('paymentMethods');
+  await press(page, 'Fare Passes');
+  await page.getByRole('button', { name: /Seven days/ }).click();
+  await press(page, 'Purchase Pass');
+  await press(page, 'Change');
+  await page.getByText('No payment methods found').waitFor();
+  await press(page, 'Add Payment Method');
+  await press(page, 'Card');
+  const provider = page.frameLocator('iframe[title="Card provider"]');
+  await provider.getByRole('button', { name: 'Add' }).click();
+  const { last4Digits } = await getNewestMethod();
+  await page.getByText(`Visa • ${last4Digits}`).waitFor();
+  await press(page, 'Buy');
+  await page.getByText('Fare Pass Purchased').waitFor();
+});
+
 test('the provider’s sheet takes a card, asks for the bank’s step, and tells of a refusal', async () => {
   const [organization] = await getOrganizations();
   await phone.control('PUT', `organizations/${organization!.id}/flags`, {

@@ -50,6 +50,7 @@ test('a purchase without an answer is looked up before another one is paid for',
   const result = await buy();
   expect(result).toMatchObject({ success: true, value: { farePass: { id: week.id } } });
   expect(await listAllocations()).toHaveLength(before + 1);
+  expect(await platform.control('GET', 'records/charges')).toHaveLength(1);
   expect(store.isFarePassPurchasable(week)).toBe(false);
 });
 

@@ -1,11 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { handleError } from '@/app/errors/handleError';
-import {
-  PaymentFlowHelper,
-  type PaymentReference,
-  type PurchaseResult,
-} from '@/app/payments/PaymentFlowHelper';
+import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
+import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, isNumber, isText, mapOf, recordWith } from '@/app/persistence/storedFields';
 import {
@@ -112,13 +109,14 @@ export class FarePassStoreClass implements PersistedStore {
     paymentMethod: PaymentMethod,
   ): Promise<PurchaseResult<FarePassAllocation>> {
     const isCurrent = AuthenticatorHelper.beginSession();
-    const held = await listHeldAllocations();
-    const lost = this.findLostAllocation(farePassId, held);
-    const result: PurchaseResult<FarePassAllocation> = lost
-      ? { success: true, value: lost }
-      : await PaymentFlowHelper.purchase(paymentMethod, { amount, currency }, (reference) =>
-          this.allocate(farePassId, reference, held),
-        );
+    let held: readonly FarePassAllocation[] = [];
+    const findLost = async () => {
+      held = await listHeldAllocations();
+      return this.findLostAllocation(farePassId, held) ?? null;
+    };
+    const result = await purchaseOnce(paymentMethod, { amount, currency }, findLost, (reference) =>
+      this.allocate(farePassId, reference, held),
+    );
     if (result.success && isCurrent()) this.add(result.value);
     return result;
   }
