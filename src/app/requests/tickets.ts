@@ -1,4 +1,3 @@
-import { readFailure } from '@/app/errors/readFailure';
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -49,8 +48,7 @@ export async function activateTicket(id: string): Promise<TicketInstance> {
   } catch (error) {
     // The ticket may run all the same: when the answer got lost, and when an earlier one did, after
     // which the platform refuses another try.
-    const { status = 500 } = readFailure(error);
-    const ticket = status === 401 ? null : await getTicket(id).catch(() => null);
+    const ticket = await getTicket(id).catch(() => null);
     if (!ticket?.activatedTs || ticket.cancelledTs) throw error;
     return ticket;
   }

@@ -51,7 +51,7 @@ test('a pass for a month carries its name', () => {
 test.each([
   { startTs: NOW - DAY, endTs: NOW + 3 * DAY, percent: 75, left: '3 days' },
   { startTs: NOW - DAY, endTs: NOW + 30 * DAY, percent: 96.77, left: 'A month' },
-  { startTs: NOW, endTs: NOW + DAY, percent: 100, left: null },
+  { startTs: NOW, endTs: NOW + DAY, percent: 100, left: 'A day' },
   { startTs: NOW - DAY, endTs: NOW, percent: 0, left: null },
   { startTs: null, endTs: NOW + DAY, percent: 0, left: null },
 ])('from $startTs to $endTs, $percent % and $left are left', ({ percent, left, ...times }) => {

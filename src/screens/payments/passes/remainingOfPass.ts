@@ -11,7 +11,7 @@ type Balance = Pick<FarePassAllocation, 'status' | 'amountRedeemed'> & {
 /** "3 days", "A month"; nothing outside the time of the pass. */
 export function getTimeRemaining({ startTs, endTs }: Validity): string | null {
   const now = Time.getNowTs();
-  if (!startTs || !endTs || now <= startTs || now >= endTs) return null;
+  if (!startTs || !endTs || now < startTs || now >= endTs) return null;
 
   const text = DateTime.unix(endTs).from(DateTime.unix(now), true);
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
