@@ -29,7 +29,12 @@ await Promise.all([
 ]);
 const androidBuild = step('Android build', () =>
   run('node', ['scripts/build.mjs', 'android', '--if-changed']),
-).then(() => step('Android opens', () => run('node', ['scripts/openAndroid.mjs'])));
+).then(() =>
+  Promise.all([
+    step('Android opens', () => run('node', ['scripts/openAndroid.mjs'])),
+    step('Android holds what riders need', () => run('node', ['scripts/checkAndroidFiles.mjs'])),
+  ]),
+);
 await jest('Tests', ['logic', 'app']);
 await browserBuilds;
 if (chromium) await jest('Journeys', ['journeys']);

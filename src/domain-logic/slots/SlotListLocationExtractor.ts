@@ -1,0 +1,50 @@
+import { SlotType } from '@/domain/enumerations/SlotType';
+import { MetadataError } from '@/domain/errors/MetadataError';
+import { BoundsError } from '@/domain/errors/otherErrors';
+import type { Point } from '@/domain/records/Geometry';
+import type { Slot } from './Slot';
+
+/** The start and the end of a duty may lack a location, and borrow that of a neighbour. */
+export class SlotListLocationExtractor {
+  /** Copies with their locations; none when no slot of the list has one. */
+  static populateLocations(slots: readonly Slot[]): Slot[] {
+    return SlotListLocationExtractor.extractLocations(slots).map((scheduledLocation, at) => ({
+      ...(slots[at] as Slot),
+      scheduledLocation,
+    }));
+  }
+
+  /** One location for each slot; none when no slot of the list has one. */
+  static extractLocations(slots: readonly Slot[]): Point[] {
+    if (!slots.some(({ scheduledLocation }) => scheduledLocation)) return [];
+    return slots.map(
+      ({ scheduledLocation }, at) =>
+        scheduledLocation ?? SlotListLocationExtractor.getLocationFromNeighbor(at, [...slots]),
+    );
+  }
+
+  /**
+   * Looks forward from a start and backward from an end. Takes the slots that it passes out of the
+   * list, so that a start and an end beside each other don't send it to and fro.
+   */
+  static getLocationFromNeighbor(position: number, slots: Slot[]): Point {
+    const slot = slots[position];
+    if (!slot) {
+      throw new BoundsError('Array index out of bounds', { index: position, array: slots });
+    }
+    if (slot.scheduledLocation) return slot.scheduledLocation;
+
+    slots.splice(position, 1);
+    switch (slot.type) {
+      case SlotType.StartLocation:
+        return SlotListLocationExtractor.getLocationFromNeighbor(position, slots);
+      case SlotType.EndLocation:
+        return SlotListLocationExtractor.getLocationFromNeighbor(position - 1, slots);
+      default:
+        throw new MetadataError(
+          `Slot of type ${slot.type} should always have a scheduled location`,
+          { slot },
+        );
+    }
+  }
+}
