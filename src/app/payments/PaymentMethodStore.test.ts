@@ -1,3 +1,4 @@
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { startStandIn } from '../../../test/standIn';
@@ -103,6 +104,24 @@ test('the wallet is topped up from a card, also when the answer was lost', async
   await fault('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await expect(topUp()).rejects.toThrow();
   await fault('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  expect(await topUp()).toBe(before + 1000);
+  expect(await topUp()).toBe(before + 2000);
+});
+
+test('a top-up of which nothing could be learnt is found at the next try, not charged again', async () => {
+  const before = store.getWallet()?.balance ?? 0;
+  const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
+  const topUp = () => store.addWalletBalance(AuthenticatorHelper.userId!, 1000, card!.id);
+
+  await fault('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  await platform.control('POST', 'faults', {
+    method: 'GET',
+    path: 'paymentMethods/*/walletTransactions',
+    effect: { refuse: true },
+    skip: 1,
+    times: 1,
+  });
+  await expect(topUp()).rejects.toThrow(UncertainOutcomeError);
   expect(await topUp()).toBe(before + 1000);
   expect(await topUp()).toBe(before + 2000);
 });

@@ -13,7 +13,8 @@ interface Change<Result> {
  * tells whether the change was made: at once, and again before the next try.
  */
 export class ChangeOnce<Result> {
-  private lost: Pick<Change<Result>, 'purpose'> & { known: ReadonlySet<string> } = NOTHING;
+  /** A change of which nobody knows whether it was made, and what the list held before it. */
+  private lost: { purpose: string | number; known: ReadonlySet<string> } | null = null;
 
   async make({ purpose, list, send }: Change<Result>): Promise<Result> {
     const rows = await list();
@@ -36,18 +37,18 @@ export class ChangeOnce<Result> {
 
   /** For when the rider has seen what became of it, or has left. */
   forget(): void {
-    this.lost = NOTHING;
+    this.lost = null;
   }
 
   private findLost(
     purpose: string | number,
     rows: readonly (Result & { id: string })[],
   ): Result | undefined {
-    if (this.lost.purpose !== purpose) return undefined;
-    const found = rows.find(({ id }) => !this.lost.known.has(id));
+    const { lost } = this;
+    if (lost?.purpose !== purpose) return undefined;
+
+    const found = rows.find(({ id }) => !lost.known.has(id));
     if (found) this.forget();
     return found;
   }
 }
-
-const NOTHING = { purpose: NaN, known: new Set<string>() };
