@@ -110,7 +110,7 @@ test('a wallet fills itself until the rider stops it', async () => {
 });
 
 test('a promo code is redeemed, also without an answer, and a wrong one isn’t', async () => {
-  const page = await openAccount('Promos');
+  const page = await openAccount('Promos', 2);
   await page.getByText('Referral Code').waitFor();
   await takePicture(page, 'promos-1-list');
   await press(page, 'Enter promo code');

@@ -66,4 +66,4 @@ export const BalanceInput = ({
   );
 };
 
-const styles = StyleSheet.create({ chips: { gap: 8 } });
+const styles = StyleSheet.create({ chips: { gap: 8, paddingTop: 8 } });
