@@ -50,9 +50,8 @@ export class LogEntryBuilder {
 
 /** Of a failed call only what tells the failure: the rest holds the caller's token and the bodies. */
 const describe = (error: Error): Record<string, unknown> => {
-  const { name = '', message = '', stack } = error;
   if (isHttpClientError(error)) {
-    const { metadata, response } = error;
+    const { name, message, metadata, response } = error;
     return {
       name,
       message,
@@ -60,9 +59,11 @@ const describe = (error: Error): Record<string, unknown> => {
       ...(response && { status: response.status }),
     };
   }
-  const { _stack, _error, ...fields } = error as Error & { _stack?: unknown; _error?: unknown };
-  return { ...fields, name, message, stack };
+  const { name, message, stack, _stack, _error, ...fields } = error as Error & InternalFields;
+  return { name: name ?? '', message: message ?? '', stack, ...fields };
 };
+
+type InternalFields = { _stack?: unknown; _error?: unknown };
 
 const isPresent = (value: unknown): boolean => value !== undefined && value !== null;
 

@@ -33,7 +33,7 @@ export class RequestConstraints {
 
   static buildForUnmatched(
     timing: UnmatchedTiming,
-    request: ConstrainedRequest,
+    request: UnmatchedRequest,
     serviceBoardingInfo: ServiceBoardingInfo,
     walkingInfo: EstimateWalkingInfo,
     isWalkingFromCreation: boolean,
@@ -62,7 +62,7 @@ export class RequestConstraints {
 
   static buildForMatched(
     timing: MatchedTiming,
-    request: ConstrainedRequest,
+    request: MatchedRequest,
     service: ConstrainingService,
   ): RequestTimeConstraints | undefined {
     if (timing.intentType === RequestIntentType.LeaveAt) {
@@ -76,7 +76,7 @@ export class RequestConstraints {
 
   static buildLeaveAtUnmatched(
     timing: LeaveAtTime & SearchFlex,
-    request: ConstrainedRequest,
+    request: UnmatchedRequest,
     walkingInfo: Omit<EstimateWalkingInfo, 'maxDropoffWalkingDuration'>,
     isWalkingFromCreation: boolean,
     flexWindowType: ScheduledRequestFlexWindowType,
@@ -101,7 +101,7 @@ export class RequestConstraints {
 
   static buildArriveByUnmatched(
     timing: ArriveByTime & SearchFlex & PickupLimits,
-    request: ConstrainedRequest,
+    request: UnmatchedRequest,
     serviceBoardingInfo: ServiceBoardingInfo,
     maxDropoffWalkingDuration: number,
     flexWindowType: ScheduledRequestFlexWindowType,
@@ -123,7 +123,7 @@ export class RequestConstraints {
 
   static buildLeaveAtMatched(
     timing: LeaveAtTime & Booking,
-    request: ConstrainedRequest,
+    request: MatchedRequest,
     service: Omit<ConstrainingService, keyof ServiceBoardingInfo>,
   ): LeaveAtConstraints {
     const isForNow =
@@ -151,7 +151,7 @@ export class RequestConstraints {
 
   static buildArriveByMatched(
     timing: ArriveByTime & Booking,
-    request: ConstrainedRequest,
+    request: MatchedRequest,
     service: ConstrainingService,
   ): ArriveByConstraints | undefined {
     const { acceptedFlexBackward, acceptedFlexForward } = request;
@@ -173,9 +173,14 @@ export class RequestConstraints {
     });
   }
 
-  /** What is left between the first and the second number beside the third, and a little more. */
-  static calculateFlagdownPostMatchFlexibility(from: number, to: number, taken: number): number {
-    return to - from - taken + FlagDownConstants.FLAG_DOWN_POST_MATCH_TRAVEL_DURATION_FLEXIBILITY;
+  /** The detour that the match brought, and a little more. */
+  static calculateFlagdownPostMatchFlexibility(
+    pickupTs: number,
+    dropoffTs: number,
+    travelDuration: number,
+  ): number {
+    const detour = dropoffTs - pickupTs - travelDuration;
+    return detour + FlagDownConstants.FLAG_DOWN_POST_MATCH_TRAVEL_DURATION_FLEXIBILITY;
   }
 
   static assertInitialScheduledTs(ts: number | null | undefined, requestId: string): number {
@@ -204,22 +209,21 @@ export type EstimateWalkingInfo = {
   maxDropoffWalkingDuration: number;
 };
 
-type ConstrainedRequest = Pick<
+type UnmatchedRequest = Pick<
   Request,
-  | 'id'
-  | 'flagDownDutyId'
-  | 'recurrenceId'
-  | 'travelDuration'
-  | 'travelDurationFlexibility'
-  | 'acceptedFlexBackward'
-  | 'acceptedFlexForward'
-  | 'initialScheduledPickupTs'
-  | 'initialScheduledDropoffTs'
-  | 'arriveByPickupConstraintType'
-  | 'arriveByPickupConstraintFlex'
-  | 'serviceId'
-  | 'accessibilityFeatures'
+  'travelDuration' | 'travelDurationFlexibility' | 'flagDownDutyId' | 'accessibilityFeatures'
 >;
+type MatchedRequest = UnmatchedRequest &
+  PickupLimits &
+  Pick<
+    Request,
+    | 'id'
+    | 'recurrenceId'
+    | 'acceptedFlexBackward'
+    | 'acceptedFlexForward'
+    | 'initialScheduledPickupTs'
+    | 'initialScheduledDropoffTs'
+  >;
 
 type ConstrainingService = ServiceBoardingInfo & {
   buildNextAvailableRequestsForNow: boolean;
@@ -237,7 +241,7 @@ const getArriveByBuffer = (hasManualWindows: boolean): number =>
 const buildArriveBy = (
   dropoffWindow: TimeWindow,
   anchorTs: number,
-  request: ConstrainedRequest,
+  request: UnmatchedRequest,
   serviceBoardingInfo: ServiceBoardingInfo,
   limits: PickupLimits & { flexBackward: number },
 ): ArriveByConstraints | undefined => {
