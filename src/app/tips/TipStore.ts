@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { handleError } from '@/app/errors/handleError';
 import { readFailure } from '@/app/errors/readFailure';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { createTip, retrieveTip } from '@/app/requests/rides';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Tip } from '@/domain/records/Tip';
@@ -12,8 +13,11 @@ export class TipStoreClass {
   /** By request id. Null: the rider gave no tip. No entry: not known yet. */
   requestTipsMap = new Map<string, Tip | null>();
 
+  /** Ids of requests whose tip may have been taken: nobody pays it twice. */
+  private readonly lostTips = new Set<string>();
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'lostTips'>(this, { lostTips: false }, { autoBind: true });
   }
 
   /** Null also when no answer comes. */
@@ -36,7 +40,7 @@ export class TipStoreClass {
   /** Failures reach the caller. A tip of 0 is one, too: the rider declined. */
   async createTip(requestId: string, body: Tip): Promise<Tip> {
     const isCurrent = AuthenticatorHelper.beginSession();
-    const tip = await createTip(requestId, body);
+    const tip = (await this.findLostTip(requestId, body)) ?? (await this.send(requestId, body));
     if (isCurrent()) this.updateRequestTipsMap(requestId, tip);
     return tip;
   }
@@ -51,6 +55,28 @@ export class TipStoreClass {
 
   clear(): void {
     this.requestTipsMap.clear();
+    this.lostTips.clear();
+  }
+
+  private async send(requestId: string, body: Tip): Promise<Tip> {
+    try {
+      return await createTip(requestId, body);
+    } catch (error) {
+      if (isOutcomeUnknown(error)) this.lostTips.add(requestId);
+      throw error;
+    }
+  }
+
+  /** The tip that an earlier try gave although no answer came. Fails as long as nobody knows. */
+  private async findLostTip(requestId: string, { amount }: Tip): Promise<Tip | null> {
+    if (!this.lostTips.has(requestId)) return null;
+    try {
+      const given = await retrieveTip(requestId);
+      return given.amount === amount ? given : null;
+    } catch (error) {
+      if (readFailure(error).status !== 404) throw error;
+      return null;
+    }
   }
 
   /** The rider may have given a tip while it was being looked for. */

@@ -1,6 +1,7 @@
-import { getTipPolicy, retrieveTip } from '@/app/requests/rides';
+import { createTip, getTipPolicy, retrieveTip } from '@/app/requests/rides';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import type { Request } from '@/domain/records/Request';
+import type { Tip } from '@/domain/records/Tip';
 import type { TipPolicy } from '@/domain/records/TipPolicy';
 import { TipHelper } from './TipHelper';
 import { TipPolicyStore } from './TipPolicyStore';
@@ -57,6 +58,16 @@ test('a ride is tipped once, also with nothing', async () => {
   expect(TipStore.getTipFromMap('ride')).toBeNull();
   TipStore.updateRequestTipsMap('ride', { amount: 0, currency: 'usd' });
   expect(await TipHelper.checkRiderCanTip(ride())).toBe(false);
+});
+
+test('a tip whose answer was lost is looked for before it is sent again', async () => {
+  const tip = { amount: 300, currency: 'usd' } as Tip;
+  jest.mocked(createTip).mockRejectedValueOnce(failure(503)).mockResolvedValue(tip);
+  jest.mocked(retrieveTip).mockRejectedValueOnce(failure(503)).mockResolvedValueOnce(tip);
+  await expect(TipStore.createTip('ride', tip)).rejects.toThrow();
+  await expect(TipStore.createTip('ride', tip)).rejects.toThrow();
+  expect(await TipStore.createTip('ride', tip)).toEqual(tip);
+  expect(createTip).toHaveBeenCalledTimes(1);
 });
 
 test('whether there is a tip stays unknown when the answer is lost', async () => {
