@@ -28,9 +28,9 @@ export class RequestHelper {
   }
 
   static getInProgressStatusText({ dropoffEta }: RideStanding): string {
-    return dropoffEta
-      ? cardTexts.dropoffEtaMin({ minutes: countMinutesMinOne(dropoffEta) })
-      : cardTexts.onYourWay();
+    if (!dropoffEta) return cardTexts.onYourWay();
+    const minutes = countFromNow(dropoffEta, 'minutes');
+    return minutes < 1 ? cardTexts.dropoffEtaNow() : cardTexts.dropoffEtaMin({ minutes });
   }
 
   /** Answers "where is it?" while a vehicle comes or drives. Empty at any other time. */
@@ -50,8 +50,9 @@ export class RequestHelper {
     }
   }
 
+  /** Who is late is told as due in a minute. */
   static getMinutesUntilPickup(pickupTs: number): number {
-    return countMinutesMinOne(pickupTs);
+    return Math.max(1, countFromNow(pickupTs, 'minutes'));
   }
 
   static getEstimatedArrival({ dropoffEta }: Request): string | null {
@@ -158,9 +159,6 @@ const formatTime = (value: number): string => formatTimeAccordingToOrg({ value }
 /** Whole units, cut toward zero. */
 const countFromNow = (ts: number, unit: 'hours' | 'minutes'): number =>
   DateTime.unix(ts).diff(DateTime(), unit);
-
-/** Who is late is told as due in a minute. */
-const countMinutesMinOne = (ts: number): number => Math.max(1, countFromNow(ts, 'minutes'));
 
 /** The platform may know types that have no text here yet. */
 const getLabel = (labels: Partial<Record<string, () => string>>, type: string): string =>
