@@ -3,6 +3,8 @@ import { Phone, takePicture } from './Phone';
 
 const TEN_MINUTES = 600;
 const POLL = { timeout: 12_000 };
+/** Of a small phone. */
+const HEIGHT = 640;
 
 let phone: Phone;
 beforeAll(async () => {
@@ -18,7 +20,7 @@ beforeEach(async () => {
   // Without drivers the search goes on until a test ends it.
   const ride = { scenario: 'noDrivers' };
   rideId = (await phone.control<{ id: string }>('POST', 'rides', ride)).id;
-  context = await phone.installSignedIn();
+  context = await phone.installSignedIn({ width: 360, height: HEIGHT });
   page = await phone.open(context);
 });
 afterEach(() => context.close());
@@ -42,6 +44,9 @@ test('from the search for a vehicle to the thumbs after the ride', async () => {
   for (const fact of ['Amara', 'Blue Tallberg City 8', 'HT 4071', /^Walk \d min to$/]) {
     await page.getByText(fact).waitFor();
   }
+  // All of it can be read without opening the sheet.
+  const plate = (await page.getByText('HT 4071').boundingBox())!;
+  expect(plate.y + plate.height).toBeLessThan(HEIGHT);
   await takePicture(page, 'following-2-accepted');
 
   await setStatus('arriving');

@@ -18,6 +18,8 @@ const CENTER_DURATION_MS = 250;
 /** Where the shared map looks while the rider follows a ride. */
 export class ActiveRequestCameraStoreClass {
   cameraMode: CameraMode = CameraMode.Idle;
+  /** The height that the closed sheet takes of the map. */
+  coveredBelow = 0;
 
   constructor() {
     makeAutoObservable(this);
@@ -29,6 +31,10 @@ export class ActiveRequestCameraStoreClass {
       void MapStore.cancelActiveAnimation(mapRef);
     }
     this.cameraMode = mode;
+  }
+
+  setCoveredBelow(height: number): void {
+    this.coveredBelow = height;
   }
 
   /** The part of the way that matters now. */
@@ -56,7 +62,7 @@ export class ActiveRequestCameraStoreClass {
     if (mapRef.current !== map) return;
     map.animateCamera(
       { ...camera, zoom: CLOSE_ZOOM, center: { latitude, longitude } },
-      { duration: CENTER_DURATION_MS },
+      { duration: CENTER_DURATION_MS, coveredBelow: this.coveredBelow },
     );
   }
 
@@ -73,14 +79,14 @@ export class ActiveRequestCameraStoreClass {
       edgePadding: {
         top: 120,
         right: 24,
-        bottom: Dimensions.get('window').height / 4 + 100,
+        bottom: Math.max(Dimensions.get('window').height / 4 + 100, this.coveredBelow + 24),
         left: 24,
       },
       animated: true,
     });
   }
 
-  /** To the vehicle that carries the rider, else to the rider. */
+  /** To the vehicle that carries the rider, else to the rider, above what covers the map. */
   centerOnCurrentLocation(mapRef: MapRef, status: RequestStatus | null | undefined): void {
     const vehicle = RequestPolylineStore.lastVehicleLocation?.location;
     const position = LocationStore.getCurrentLocationWithPermission()?.coords;

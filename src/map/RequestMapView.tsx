@@ -6,6 +6,7 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Point } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
 import type { VehicleLocation } from '@/domain/records/Vehicle';
+import { useClosedRideSheetHeight } from '@/ui/map-controls/useClosedRideSheetHeight';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { colors } from '@/ui/theme/colors';
 import { WebColors } from '@/ui/theme/WebColors';
@@ -44,6 +45,9 @@ export const RequestMapView = observer(
     const { routeToPickup, routeToDropoff, fallbackLine } = lines;
     const hasRoute = !!routeToPickup || !!routeToDropoff;
     const showFallback = !hasRoute || status === RequestStatus.Completed;
+
+    const coveredBelow = useClosedRideSheetHeight();
+    useEffect(() => ActiveRequestCameraStore.setCoveredBelow(coveredBelow), [coveredBelow]);
 
     const isUnderWay = status === RequestStatus.InProgress;
     const aimAtRider = useEffectEvent(() => {

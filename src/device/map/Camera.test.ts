@@ -34,6 +34,22 @@ test('a place is shown in the middle of what nothing covers', () => {
 });
 
 test.each([
+  { heading: 0, latitude: 60 - 0.001717, longitude: 2 },
+  { heading: 90, latitude: 60, longitude: 2 - 0.003433 },
+])('so is a place that the camera is aimed at, turned by $heading°', ({ heading, ...center }) => {
+  const camera = new Camera();
+  const map = { animateCamera: jest.fn() };
+  camera.setSize({ width: 360, height: 640 });
+  camera.attach(map as unknown as MapHandle);
+  const aim = { center: { latitude: 60, longitude: 2 }, zoom: 16, heading, pitch: 0 };
+  camera.animateCamera(aim, { duration: 250, coveredBelow: 320 });
+  const [{ center: found }, options] = map.animateCamera.mock.calls[0];
+  expect(found.latitude).toBeCloseTo(center.latitude, 6);
+  expect(found.longitude).toBeCloseTo(center.longitude, 6);
+  expect(options).toEqual({ duration: 250 });
+});
+
+test.each([
   { height: 640, top: 96, bottom: 428 },
   { height: 300, top: 46, bottom: 206 },
 ])('on a map $height high the padding is $top above and $bottom below', (row) => {

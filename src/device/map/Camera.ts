@@ -1,4 +1,5 @@
 import type {
+  CameraOptions,
   EdgePadding,
   FitOptions,
   MapCamera,
@@ -43,8 +44,8 @@ export class Camera implements MapHandle {
     return map.getCamera();
   }
 
-  animateCamera(camera: MapCamera, options: { duration: number }): void {
-    this.move((map) => map.animateCamera(camera, options));
+  animateCamera(camera: MapCamera, { duration, coveredBelow = 0 }: CameraOptions): void {
+    this.move((map) => map.animateCamera(this.raiseCentre(camera, coveredBelow), { duration }));
   }
 
   animateToRegion(region: MapRegion, duration = 500, coveredBelow = 0): void {
@@ -69,6 +70,17 @@ export class Camera implements MapHandle {
     waitingMove?.(map);
   }
 
+  /** As `raise`, on a map that may be turned. */
+  private raiseCentre(camera: MapCamera, coveredBelow: number): MapCamera {
+    if (coveredBelow <= 0 || coveredBelow >= this.height) return camera;
+    const { center, zoom, heading } = camera;
+    const shift = ((coveredBelow / 2) * 360) / (256 * 2 ** zoom);
+    const latitude =
+      center.latitude - shift * Math.cos(toRadians(heading)) * Math.cos(toRadians(center.latitude));
+    const longitude = center.longitude - shift * Math.sin(toRadians(heading));
+    return { ...camera, center: { latitude, longitude } };
+  }
+
   /** The middle of what stays free lies half of the covered height above the middle of the map. */
   private raise(region: MapRegion, coveredBelow: number): MapRegion {
     if (coveredBelow <= 0 || coveredBelow >= this.height) return region;
@@ -87,6 +99,8 @@ export class Camera implements MapHandle {
     };
   }
 }
+
+const toRadians = (degrees: number): number => (degrees / 180) * Math.PI;
 
 const LEAST_ROOM = 48;
 

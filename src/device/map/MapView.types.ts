@@ -35,12 +35,19 @@ export interface FitOptions {
   animated: boolean;
 }
 
+export interface CameraOptions {
+  /** In milliseconds. */
+  duration: number;
+  /** Of a map that is covered to some height at its lower edge, the rest shows the camera's centre. */
+  coveredBelow?: number;
+}
+
 /** Moves the camera. What is asked before the map is ready, is done when it is. */
 export interface MapHandle {
   getCamera(): Promise<MapCamera>;
   /** Durations are milliseconds; 500 when not given. */
-  animateCamera(camera: MapCamera, options: { duration: number }): void;
-  /** Of a map that is covered to some height at its lower edge, the rest shows the region's centre. */
+  animateCamera(camera: MapCamera, options: CameraOptions): void;
+  /** `coveredBelow` is as for a camera. */
   animateToRegion(region: MapRegion, duration?: number, coveredBelow?: number): void;
   fitToCoordinates(coordinates: MapCoordinate[], options: FitOptions): void;
 }

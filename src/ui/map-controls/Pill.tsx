@@ -9,6 +9,7 @@ interface Props {
   textColor: string;
   icon?: ComponentProps<typeof FontAwesomeIconWrapper>['icon'];
   title: string;
+  maxFontSizeMultiplier?: number;
   /** Stands in a second part, with colours of its own. */
   subtitle?: string;
   subtitleBackgroundColor?: string;
@@ -20,6 +21,7 @@ export const Pill = ({
   textColor,
   icon,
   title,
+  maxFontSizeMultiplier,
   subtitle,
   subtitleBackgroundColor,
   subtitleTextColor,
@@ -27,7 +29,7 @@ export const Pill = ({
   <View style={styles.pill}>
     <View style={[styles.part, styles.left, !subtitle && styles.right, { backgroundColor }]}>
       {icon && <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} scaleWithFont />}
-      <Text flexShrink1 style={{ color: textColor }}>
+      <Text flexShrink1 maxFontSizeMultiplier={maxFontSizeMultiplier} style={{ color: textColor }}>
         {title}
       </Text>
     </View>

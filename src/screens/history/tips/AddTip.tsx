@@ -24,7 +24,8 @@ declare global {
 /** Offers the tips that the ride's policy suggests. */
 export const AddTip = () => {
   const navigation = useNavigation();
-  const { request } = useRoute<RouteOf<typeof ScreenName.AddTip>>().params;
+  const { params } = useRoute<RouteOf<typeof ScreenName.AddTip>>();
+  const { request } = params;
   const [tipPolicy, setTipPolicy] = useState<TipPolicy | null>(null);
   const [selectedButton, setSelectedButton] = useState<TipButtonKey>(
     TipButtonKey.SmallestSuggestion,
@@ -54,7 +55,7 @@ export const AddTip = () => {
         }}
         handleNavigateCustomTip={() =>
           navigation.navigate(ScreenName.CustomTipScreen, {
-            request,
+            ...params,
             title: TipHelper.getTipScreenTitle(request, true),
             canRiderTip: true,
             tipAmount: 0,

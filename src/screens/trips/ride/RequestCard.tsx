@@ -6,12 +6,12 @@ import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
 import { openWebLink } from '@/app/links/openWebLink';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
-import { textScale } from '@/device/textScale';
 import type { Request } from '@/domain/records/Request';
 import type { Vehicle } from '@/domain/records/Vehicle';
 import { MapMarkerHelper } from '@/map/MapMarkerHelper';
 import type { MapRef } from '@/map/MapRef';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { useClosedRideSheetHeight } from '@/ui/map-controls/useClosedRideSheetHeight';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
@@ -52,10 +52,10 @@ export const RequestCard = observer(
       handlers.handleNavigateRequestCancellation,
     );
     const [position, setPosition] = useState<number>(AccessibleBottomSheetPosition.Initial);
-    const textScaling = textScale.useTextScale();
+    const closedHeight = useClosedRideSheetHeight();
     const snapPoints = useMemo(
-      () => [getClosedHeight(textScaling), isShowingTopButtons ? '80%' : '90%'],
-      [textScaling, isShowingTopButtons],
+      () => [closedHeight, isShowingTopButtons ? '80%' : '90%'],
+      [closedHeight, isShowingTopButtons],
     );
     const provider = RequestHelper.getLinkedOpenFleetProvider(request);
 
@@ -104,10 +104,6 @@ export const RequestCard = observer(
     );
   },
 );
-
-/** Large texts need more room to tell the same at a glance, but the map stays in sight. */
-const getClosedHeight = (textScaling: number): string =>
-  `${Math.min(50, 25 * Math.max(1, textScaling))}%`;
 
 const ContactDriver = ({ externalUrl }: { externalUrl: string }) => (
   <TouchableListItemWrapper

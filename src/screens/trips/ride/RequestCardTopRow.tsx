@@ -29,7 +29,7 @@ interface Props {
 /** What floats over the map at the sheet's upper edge. */
 export const RequestCardTopRow = observer(
   ({ request, mapRef, isMapHidden, handleBackPress }: Props) => (
-    <View pointerEvents="box-none" style={styles.row}>
+    <View pointerEvents="box-none" style={[styles.row, isMapHidden && styles.lowRow]}>
       <RoundButton
         icon="chevron-left"
         accessibilityLabel={st.common.accessibilityBackButtonHintLocation({
@@ -38,7 +38,11 @@ export const RequestCardTopRow = observer(
         onPress={handleBackPress}
       />
       <View pointerEvents="none" style={styles.pill}>
-        {ApiStore.connected ? <VehicleStatusPill request={request} /> : <NetworkErrorPill />}
+        {ApiStore.connected ? (
+          <VehicleStatusPill request={request} isLow={isMapHidden} />
+        ) : (
+          <NetworkErrorPill />
+        )}
       </View>
       <View pointerEvents="box-none" style={styles.camera}>
         {!isMapHidden && (
@@ -103,6 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
+  lowRow: { paddingBottom: 8 },
   pill: { flexShrink: 1 },
   camera: { gap: 8 },
 });

@@ -11,8 +11,14 @@ import { colors } from '@/ui/theme/colors';
 /** From so many minutes on it is too early to speak of the vehicle. */
 const TOO_EARLY = 30;
 
+interface Props {
+  request: Request | null;
+  /** Above the open sheet there is no room for large texts. */
+  isLow?: boolean;
+}
+
 /** Says when the vehicle appears on the map. */
-export const VehicleStatusPill = observer(({ request }: { request: Request | null }) => {
+export const VehicleStatusPill = observer(({ request, isLow = false }: Props) => {
   const minutes = withPassingTime(() => countMinutesUntilVehicleShows(request));
   if (minutes < 1 || minutes >= TOO_EARLY) return null;
 
@@ -20,6 +26,7 @@ export const VehicleStatusPill = observer(({ request }: { request: Request | nul
     <Pill
       backgroundColor={colors.darkGrayBlue}
       textColor={colors.white}
+      maxFontSizeMultiplier={isLow ? 1 : undefined}
       title={st.helpers.mapMarkerHelpers.hiddenVehicle({ minutes })}
     />
   );

@@ -8,7 +8,8 @@ export const vehicleStyles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 16,
     paddingHorizontal: 16,
-    paddingVertical: 12,
+    paddingTop: 8,
+    paddingBottom: 12,
   },
   texts: { flex: 1, gap: 2 },
 });
