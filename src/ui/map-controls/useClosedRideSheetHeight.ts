@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textScale } from '@/device/textScale';
 
 /** What status, walk, driver and vehicle take at the normal text size. */
-const HEIGHT_AT_A_GLANCE = 200;
+const HEIGHT_AT_A_GLANCE = 212;
 
 /**
  * How much of the map the closed sheet of a ride covers: a quarter of the screen. Where riders couldn't
@@ -13,5 +13,5 @@ export function useClosedRideSheetHeight(): number {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const needed = HEIGHT_AT_A_GLANCE * Math.max(1, textScale.useTextScale()) + bottom;
-  return Math.max(0.25 * height, Math.min(0.6 * height, needed));
+  return Math.max(0.25 * height, Math.min(0.625 * height, needed));
 }
