@@ -143,6 +143,16 @@ test('the back button goes back inside the hub first', async () => {
   expect(backListeners.some((listener) => listener())).toBe(false);
 });
 
+test('the back button leads from a booked ride home, not to the button that booked it', async () => {
+  await platform.control('POST', 'rides');
+  await open();
+  await go(Pathname.RideOptionsConfirmService);
+  await go(Pathname.RequestActive);
+  screen.getByTestId('requestView');
+  await pressBack();
+  screen.getByTestId('homeScreen');
+});
+
 test('"Where to?" opens the search, for a newcomer after the guide', async () => {
   await open();
   const press = () => act(async () => fireEvent.press(screen.getByTestId('searchBar')));

@@ -94,7 +94,10 @@ const JourneyRow = observer(({ journey, selected, onPress }: RowProps) => (
     testPropertiesKey={journey.id}
     style={[styles.row, selected && styles.selected]}
   >
-    <JourneyEstimate journey={journey} variant={JourneyEstimateVariant.OPTION} />
+    {/* The row says it all: its tags would be stops of their own. */}
+    <View aria-hidden>
+      <JourneyEstimate journey={journey} variant={JourneyEstimateVariant.OPTION} />
+    </View>
   </TouchableListItemWrapper>
 ));
 

@@ -10,7 +10,7 @@ import { JourneyEstimateVariant } from './JourneyEstimateVariant';
 const texts = st.components.journey.journeyEstimate;
 
 /** Up to so many minutes ahead riders read minutes, from then on the clock. */
-const MINUTES_AHEAD = 30;
+export const MINUTES_AHEAD = 30;
 
 export function getTripLengthText(
   { scheduledStartTs, scheduledEndTs }: Journey,

@@ -1,5 +1,7 @@
+import { handleError } from '@/app/errors/handleError';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { cancelJourney } from '@/app/requests/journeys';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import type { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
 import { TripCancellationView } from '../cancellation/TripCancellationView';
@@ -15,6 +17,8 @@ export const JourneyCancellationView = ({ journeyId, onSuccessCallback }: Props)
     await cancelJourney(journeyId, { cancelledBy, cancellationReason, ...(notes && { notes }) });
     // A journey ahead may be cancelled while another one is under way.
     if (JourneyStore.activeJourney?.id === journeyId) JourneyStore.setActiveJourney(null);
+    // Its rides are cancelled, too: home must not tell them as coming.
+    RequestStore.refreshData().catch((error: unknown) => handleError({ error, silent: true }));
     onSuccessCallback();
   };
 

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { MemoryRouter } from 'react-router';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { getNativeObjectExtensions } from '@/app/requests/customFields';
 import { ServiceStore } from '@/app/services/ServiceStore';
@@ -13,6 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
 }));
 jest.mock('@/app/requests/customFields');
+jest.mock('@/app/journeys/purchaseJourney');
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 
 const ride = (serviceId: string) => ({
@@ -52,6 +54,22 @@ test('every ride must have its service and a way to pay before anything is booke
     ['Something went wrong', 'Service cannot be found'],
   ]);
   expect(getNativeObjectExtensions).not.toHaveBeenCalled();
+});
+
+test('who leaves while the booking runs can’t start another one', async () => {
+  jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
+  jest.mocked(purchaseJourney).mockReturnValue(new Promise(() => {}));
+  runInAction(() => {
+    ServiceStore.servicesMap = new Map([['open', {} as Service]]);
+  });
+  const book = async () => {
+    draw(ride('open'));
+    await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+    screen.unmount();
+  };
+  await book();
+  await book();
+  expect(purchaseJourney).toHaveBeenCalledTimes(1);
 });
 
 test('a journey without a ride has nothing to book', () => {

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
@@ -20,7 +21,7 @@ import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { JourneyCard } from './card/JourneyCard';
 import { LeadHome } from './LeadHome';
-import { type BookedJourney, useCreateJourney } from './useCreateJourney';
+import { type BookedJourney, isJourneyBeingBooked, useCreateJourney } from './useCreateJourney';
 
 /** What the ride options open "/journey" with. */
 export interface JourneyRouteState {
@@ -59,45 +60,43 @@ export const JourneyEstimateScreen = ({ handleNavigateReturnTrip }: Props) => {
   );
 };
 
-const BookTripButton = ({
-  journey,
-  estimateInput,
-  handleNavigateReturnTrip,
-}: JourneyRouteState & Props) => {
-  const navigateToScreen = useNavigateToScreen();
-  const create = useCreateJourney(handleNavigateReturnTrip);
-  const questions = usePendingPress();
-  const booking = usePendingPress();
+const BookTripButton = observer(
+  ({ journey, estimateInput, handleNavigateReturnTrip }: JourneyRouteState & Props) => {
+    const navigateToScreen = useNavigateToScreen();
+    const create = useCreateJourney(handleNavigateReturnTrip);
+    const questions = usePendingPress();
+    const booking = usePendingPress();
 
-  const handlePress = () => {
-    if (!canPayForRides(journey, estimateInput)) return;
+    const handlePress = () => {
+      if (!canPayForRides(journey, estimateInput)) return;
 
-    JourneyStore.setSelectedJourney(journey);
-    const areThereSome = shouldShowRequestCustomFields().catch((error: unknown) => {
-      handleActionError(error);
-      return null;
-    });
-    void questions.leadOnWith('questions', areThereSome, (areAsked) => {
-      if (areAsked === null) return;
-      if (areAsked) navigateToScreen(Pathname.JourneyCustomFields);
-      else void book();
-    });
-  };
+      JourneyStore.setSelectedJourney(journey);
+      const areThereSome = shouldShowRequestCustomFields().catch((error: unknown) => {
+        handleActionError(error);
+        return null;
+      });
+      void questions.leadOnWith('questions', areThereSome, (areAsked) => {
+        if (areAsked === null) return;
+        if (areAsked) navigateToScreen(Pathname.JourneyCustomFields);
+        else void book();
+      });
+    };
 
-  const book = () =>
-    booking.leadOnWith('booking', create(journey, estimateInput), (hasLedOn) => {
-      if (!hasLedOn) navigateToScreen(Pathname.JourneyInProgress);
-    });
+    const book = () =>
+      booking.leadOnWith('booking', create(journey, estimateInput), (hasLedOn) => {
+        if (!hasLedOn) navigateToScreen(Pathname.JourneyInProgress);
+      });
 
-  return (
-    <PrimaryButton
-      title={st.screens.journey.bookTripButtonTitle()}
-      loading={questions.pendingKey !== null || booking.pendingKey !== null}
-      testID="bookTripButton"
-      onPress={handlePress}
-    />
-  );
-};
+    return (
+      <PrimaryButton
+        title={st.screens.journey.bookTripButtonTitle()}
+        loading={questions.pendingKey !== null || isJourneyBeingBooked()}
+        testID="bookTripButton"
+        onPress={handlePress}
+      />
+    );
+  },
+);
 
 /** Whether each ride's service takes the chosen way to pay. If one doesn't, the rider is told. */
 function canPayForRides(journey: Journey, input: EstimateInput): boolean {

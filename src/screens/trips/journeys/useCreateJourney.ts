@@ -5,7 +5,7 @@ import { showFailure } from '@/app/errors/showFailure';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
-import { HomePath } from '@/app/navigation/HomePath';
+import { LoadingStore } from '@/app/LoadingStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
@@ -24,6 +24,11 @@ export interface BookedJourney {
   estimate: null;
 }
 
+/** Outlives the screens: a rider who leaves one while a booking runs must not start another one. */
+const loadingStore = new LoadingStore();
+
+export const isJourneyBeingBooked = (): boolean => !!loadingStore.isLoading();
+
 /**
  * Gives the operation that books a journey, pays for its rides and leads on to it. It never fails:
  * the rider is told what went wrong. False: it led nowhere.
@@ -31,7 +36,7 @@ export interface BookedJourney {
 export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourney) => void) {
   const navigateToScreen = useNavigateToScreen();
 
-  return async (
+  const create = async (
     journey: Journey | null,
     userInput: EstimateInput | null | undefined,
   ): Promise<boolean> => {
@@ -51,11 +56,10 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
 
       const booked = await readAnew(result.value);
       if (!isCurrent()) return true;
-      // The way back must not lead to the button that books it once more.
-      HomePath.clear();
       if (JourneyStore.isActiveRequest(booked)) {
         navigateToScreen(Pathname.JourneyInProgress);
       } else {
+        navigateToScreen(Pathname.Home);
         handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
       }
       return true;
@@ -64,6 +68,8 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
       return false;
     }
   };
+
+  return (...booking: Parameters<typeof create>) => loadingStore.execute(create(...booking));
 }
 
 /** The rides are paid together. */

@@ -6,6 +6,7 @@ import { withPassingTime } from '@/app/time/passingTime';
 import type { TransitLeg } from '@/domain/records/Journey';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
+import { MINUTES_AHEAD } from '@/screens/booking/journeys/journeyTexts';
 import { getRouteColour, getRouteTextColour } from '@/map/journeyRoute';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
@@ -103,11 +104,15 @@ const Departures = observer(({ leg }: { leg: TransitLeg }) => {
   );
 });
 
-/** "3, 18, 33": without those that have left. */
+/**
+ * "3, 18, 33": without those that have left. Empty while the next one is far ahead: the clock time
+ * beside it tells more then.
+ */
 const getMinutesToDepartures = ({ nextDepartures }: TransitLeg): string => {
   const now = Time.getNowTs();
   const coming = nextDepartures?.filter(({ ts }) => ts >= now) ?? [];
-  return coming.map(({ ts }) => Math.floor((ts - now) / MINUTE)).join(', ');
+  const minutes = coming.map(({ ts }) => Math.floor((ts - now) / MINUTE));
+  return Math.min(...minutes) <= MINUTES_AHEAD ? minutes.join(', ') : '';
 };
 
 /** Some planners end the list with the stop where the rider gets off. */

@@ -74,6 +74,11 @@ test('a bus tells its coming departures and where to get ready', () => {
   expect(screen.getByText('After School')).toBeTruthy();
 });
 
+test('a bus that goes far ahead is told by the clock alone', () => {
+  draw(bus(3622, 3632, { nextDepartures: [{ ts: at(3622) }, { ts: at(3637) }] }));
+  expect(screen.queryByText(/Departs/)).toBeNull();
+});
+
 test('a bus without stops between goes nonstop', () => {
   draw(bus(3, 13));
   expect(screen.getByText('Nonstop • 10 min')).toBeTruthy();
