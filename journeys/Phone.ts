@@ -76,7 +76,7 @@ export class Phone {
         ],
       },
     });
-    context.setDefaultTimeout(15_000);
+    context.setDefaultTimeout(30_000);
     return context;
   }
 

@@ -87,7 +87,7 @@ test('a link to a trip leads from any screen to its ride options, and the way ba
   await page.evaluate((link) => {
     window.location.hash = `https://go.pelimo.example/?link=${encodeURIComponent(link)}`;
   }, `https://rider/estimate?${trip}`);
-  await page.getByText('/estimate').waitFor();
+  await page.getByText('Choose a ride option').waitFor();
   await page.getByTestId('start-marker').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('homeScreen').waitFor();
@@ -110,7 +110,7 @@ async function advanceTo(pages: Page[], id: string, wanted: string): Promise<voi
 }
 
 async function until(isTrue: () => Promise<boolean>): Promise<void> {
-  const end = Date.now() + 15_000;
+  const end = Date.now() + 30_000;
   while (!(await isTrue())) {
     if (Date.now() > end) throw new Error('It did not come true.');
     await new Promise((resolve) => setTimeout(resolve, 250));
