@@ -1,4 +1,5 @@
 // The package as its users outside see it. The app imports from the defining modules: this one loads everything.
+export * from '@/access-control/PermissionsIndex';
 export * from '@/domain/enumerations/DomainEnumIndex';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';

@@ -1,0 +1,21 @@
+export const AdminRole = {
+  Administrator: 'administrator',
+  OperationsManager: 'operationsManager',
+  BookingAgent: 'bookingAgent',
+  Scheduler: 'scheduler',
+  ServicePlanner: 'servicePlanner',
+  FinanceManager: 'financeManager',
+  AccessToKelmarReports: 'accessToKelmarReports',
+  AccessToVantorReports: 'accessToVantorReports',
+  AccessToAnalytics: 'accessToAnalytics',
+  AccessToPlenro: 'accessToPlenro',
+  AccessToVantor: 'accessToVantor',
+  Developer: 'developer',
+  HalvicOffice: 'halvicOffice',
+  HalvicSuperUser: 'halvicSuperUser',
+  HalvicServiceCoordinator: 'halvicServiceCoordinator',
+  HalvicServiceProvider: 'halvicServiceProvider',
+  HalvicCallCenter: 'halvicCallCenter',
+  HalvicReadOnly: 'halvicReadOnly',
+} as const;
+export type AdminRole = (typeof AdminRole)[keyof typeof AdminRole];
