@@ -189,14 +189,15 @@ test('an answer for the trip before changes nothing; a refresh waits for the run
   expect(store.getSelectedEstimate('a')?.id).toBe('free 2');
 });
 
-test('without a connection the services stay unknown; a refusal means there are none', async () => {
+test.each([
+  { failure: 'no answer', status: undefined, known: null },
+  { failure: 'a refusal', status: 400, known: [] },
+  { failure: 'a platform that is down', status: 502, known: null },
+])('after $failure the services are $known', async ({ status, known }) => {
   const store = new EstimateStore();
-  services.mockRejectedValueOnce(new Error('Network Error'));
+  services.mockRejectedValueOnce(Object.assign(new Error(), status && { response: { status } }));
   await store.fetchEstimateServices(trip);
-  expect([store.estimateServices, store.estimatesAreReady]).toEqual([null, true]);
-  services.mockRejectedValueOnce(Object.assign(new Error(), { response: { status: 400 } }));
-  await store.fetchEstimateServices(trip);
-  expect([store.estimateServices, store.estimatesAreReady]).toEqual([[], true]);
+  expect([store.estimateServices, store.estimatesAreReady]).toEqual([known, true]);
 });
 
 test('a service is asked only for times that it takes', async () => {

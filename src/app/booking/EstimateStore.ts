@@ -118,8 +118,9 @@ export class EstimateStore {
       const { services } = await estimateServices(query);
       if (isWanted()) this.setEstimateServices(services);
     } catch (error) {
-      const isAnswered = readFailure(error).status !== undefined;
-      if (isWanted()) this.setEstimateServices(isAnswered ? [] : null);
+      // A platform that is down has not said that nothing drives.
+      const { status = 500 } = readFailure(error);
+      if (isWanted()) this.setEstimateServices(status < 500 ? [] : null);
       handleError({ error, silent: true });
     }
   }
