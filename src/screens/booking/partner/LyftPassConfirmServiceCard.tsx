@@ -6,7 +6,6 @@ import { openWebLink } from '@/app/links/openWebLink';
 import { st } from '@/app/texts/st';
 import { withPassingTime } from '@/app/time/passingTime';
 import type { PartnerCost } from '@/domain/records/PartnerCost';
-import { DateTime } from '@/domain/time/DateTime';
 import { AbstractButton } from '@/ui/buttons/AbstractButton';
 import { CardWrapper } from '@/ui/map-controls/CardWrapper';
 import { EstimateCardButtonWrapper } from '@/ui/map-controls/EstimateCardButtonWrapper';
@@ -51,7 +50,7 @@ export const LyftPassConfirmServiceCard = observer(
               <Text flexShrink1>{pickupText}</Text>
               <Text>{getPriceRange(cost)}</Text>
             </View>
-            <Text>{withPassingTime(() => getDropoffText(cost, formatDeviceTime))}</Text>
+            <Text>{withPassingTime(() => getDropoffText(cost))}</Text>
           </View>
           <EstimateCardButtonWrapper>
             <AbstractButton
@@ -72,8 +71,6 @@ export const LyftPassConfirmServiceCard = observer(
     );
   },
 );
-
-const formatDeviceTime = (ts: number): string => DateTime.unix(ts).format('LT');
 
 const styles = StyleSheet.create({
   holder: { bottom: 0 },

@@ -9,13 +9,13 @@ import { getDropoffTimeString, getPickupTimeString } from '../time/estimateTimes
 export const getPriceRange = (cost: PartnerCost): string =>
   [cost.estimated_cost_cents_min, cost.estimated_cost_cents_max].map(formatPrice).join('-');
 
-export const getPickupText = (): string =>
-  getPickupTimeString('', '', formatTimeAccordingToOrg({ value: Time.getNowTs() }), false);
+export const getPickupText = (): string => getPickupTimeString('', '', formatTimeIn(0), false);
 
-export const getDropoffText = (cost: PartnerCost, format = formatOrganizationTime): string =>
-  getDropoffTimeString('', '', format(Time.getNowTs() + cost.estimated_duration_seconds), false);
+export const getDropoffText = (cost: PartnerCost): string =>
+  getDropoffTimeString('', '', formatTimeIn(cost.estimated_duration_seconds), false);
 
-const formatOrganizationTime = (value: number): string => formatTimeAccordingToOrg({ value });
+const formatTimeIn = (seconds: number): string =>
+  formatTimeAccordingToOrg({ value: Time.getNowTs() + seconds });
 
 const formatPrice = (amount: number): string =>
   FareRenderer.renderPriceAmount({
