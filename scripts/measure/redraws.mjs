@@ -1,7 +1,8 @@
-import { holdClocks, installClock, openRide } from './ride.mjs';
+import { holdClocks, installClock, openHome, openRide } from './ride.mjs';
 
 const POLLS = 10;
 const POLL_SECONDS = 5;
+const OPTIONS_SECONDS = 20;
 
 /** Components that React draws again per poll, while nothing changes and while the vehicle moves. */
 export async function measureRedraws(tell, phone) {
@@ -22,22 +23,46 @@ export async function measureRedraws(tell, phone) {
         [true, 'a poll that moves the vehicle', 10],
       ]) {
         const poll = () => clocks.pass(POLL_SECONDS, { isPlatformToo });
-        // The first polls still belong to what was before.
-        await poll();
-        await poll();
-        const counts = [];
-        for (let at = 0; at < POLLS; at += 1) {
-          await page.evaluate(() => (window.redraws = 0));
-          await poll();
-          counts.push(await page.evaluate(() => window.redraws));
-        }
-        // The middle one: what happens once a minute, such as a text that counts down, is no poll’s.
-        const usual = counts.sort((a, b) => a - b)[POLLS >> 1];
-        tell(`components redrawn by ${what} ${place}`, usual, aim);
+        tell(`components redrawn by ${what} ${place}`, await countRedraws(page, poll), aim);
       }
       await page.context().close();
     }
   }
+  await measureRideOptions(tell, phone);
+}
+
+async function measureRideOptions(tell, phone) {
+  await phone.control('POST', 'reset', { seed: 'empty' });
+  const page = await openHome(phone, async (page) => {
+    await installClock(phone)(page);
+    await page.addInitScript(countDrawing);
+  });
+  await page.getByTestId('searchBar').click();
+  await page.getByTestId('Set location on map').waitFor();
+  await page.keyboard.type('cent');
+  await page.getByTestId('Central Station').click();
+  await page.getByRole('button', { name: 'Confirm Location' }).click();
+  await page.getByRole('radio', { checked: true }).waitFor();
+  await page.waitForTimeout(3000);
+  const clocks = await holdClocks(phone, page);
+  const refresh = () => clocks.pass(OPTIONS_SECONDS, { isPlatformToo: false });
+  const redraws = await countRedraws(page, refresh);
+  tell('components redrawn by a refresh of the ride options that brings nothing new', redraws, 0);
+  await page.context().close();
+}
+
+async function countRedraws(page, poll) {
+  // The first polls still belong to what was before.
+  await poll();
+  await poll();
+  const counts = [];
+  for (let at = 0; at < POLLS; at += 1) {
+    await page.evaluate(() => (window.redraws = 0));
+    await poll();
+    counts.push(await page.evaluate(() => window.redraws));
+  }
+  // The middle one: what happens once a minute, such as a text that counts down, is no poll’s.
+  return counts.sort((a, b) => a - b)[POLLS >> 1];
 }
 
 /** Stands where React looks for its developer tools, and hears of every commit. */

@@ -6,6 +6,17 @@ export async function openRide(phone, { seed = 'calm', isOnMap = true, status, p
   if (status) await phone.control('POST', `requests/${id}/status`, { status });
   else await phone.control('POST', 'clock/advance', { seconds: 60 });
 
+  const page = await openHome(phone, prepare);
+  await page.getByTestId('activeRequestInfoBar').waitFor();
+  if (isOnMap) {
+    await page.getByTestId('activeRequestInfoBar').click();
+    await page.getByTestId('vehicle-marker').waitFor();
+  }
+  return page;
+}
+
+/** A page of a signed-in rider. `prepare` gets it before the app is there. */
+export async function openHome(phone, prepare) {
   const context = await phone.install(
     {},
     {
@@ -16,11 +27,6 @@ export async function openRide(phone, { seed = 'calm', isOnMap = true, status, p
   const page = await context.newPage();
   await prepare?.(page);
   await page.goto(phone.hosts.app);
-  await page.getByTestId('activeRequestInfoBar').waitFor();
-  if (isOnMap) {
-    await page.getByTestId('activeRequestInfoBar').click();
-    await page.getByTestId('vehicle-marker').waitFor();
-  }
   return page;
 }
 
