@@ -1,8 +1,10 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import type { Charge } from '@/domain/records/Charge';
+import type { Organization } from '@/domain/records/Organization';
 import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
+import { DateTime } from '@/domain/time/DateTime';
 import { Phone, takePicture } from './Phone';
 
 const USUAL = { width: 412, height: 915, fontScale: 1 };
@@ -77,20 +79,42 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
   },
 );
 
-test('who comes when nothing drives learns when it does, and books for then', async () => {
+test('who comes when nothing drives learns when it does', async () => {
   await phone.control('PUT', 'scenarios/closedService');
   const page = await openRideOptions();
   await page.getByText('Outside of service hours', { exact: true }).waitFor();
   await takePicture(page, 'options-closed');
-  await phone.control('DELETE', 'scenarios/closedService');
+});
 
+test.each([
+  { option: 'Leave at', told: 'Leave tomorrow at 10:30', button: 'Schedule Ride', end: 'Pickup' },
+  { option: 'Arrive by', told: 'Arrive tomorrow at 10:30', button: 'Request Ride', end: 'Dropoff' },
+])('a ride for tomorrow: $option', async ({ option, told, button, end }) => {
+  const [organization] = await phone.control<Organization[]>('GET', 'records/organizations');
+  const { timezone } = organization!;
+  const tomorrow = DateTime().tz(timezone).add(1, 'day').format('YYYY-MM-DD');
+  const page = await openRideOptions();
   await press(page, 'Schedule A Ride');
-  await page.getByRole('radio', { name: /Arrive/ }).click();
-  await takePicture(page, 'options-time');
+  await page.getByRole('radio', { name: option }).click();
+  for (const [row, value] of [
+    ['Date', tomorrow],
+    ['Time', '10:30'],
+  ] as const) {
+    await press(page, row);
+    await page.getByTestId(`${row.toLowerCase()}Picker`).fill(value);
+    await press(page, 'OK');
+  }
+  await takePicture(page, `options-time-${end}`);
   await page.getByTestId('scheduleEstimateConfirm').click();
-  const time = page.getByTestId('scheduleRequestIconAction');
-  await time.getByText(/^Arrive (today|tomorrow) at/).waitFor();
-  await takePicture(page, 'options-arrive');
+  await page.getByTestId('scheduleRequestIconAction').getByText(told).waitFor();
+  await takePicture(page, `options-tomorrow-${end}`);
+  await press(page, /^Select /);
+  await page.getByText('Pickup tomorrow').waitFor();
+  await takePicture(page, `booking-tomorrow-${end}`);
+  await press(page, button);
+  await page.getByText('Your trip is scheduled').waitFor();
+  const ts = DateTime.tz(`${tomorrow} 10:30`, timezone).unix();
+  expect(await getRides()).toMatchObject([{ [`requested${end}Ts`]: ts }]);
 });
 
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
