@@ -1,3 +1,4 @@
+import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
@@ -12,13 +13,13 @@ export const getJourneyOptions = async (query: object) =>
 
 export const postJourney = (journey: Pick<Journey, 'legs'>): Promise<Journey> =>
   sendChange(
-    async () => getWritingApi().journeyResource.post(journey),
+    async () => demandRecord(await getWritingApi().journeyResource.post(journey)),
     () => findBookedJourney(getEstimateIds(journey)),
   );
 
 export const cancelJourney = (journeyId: string, changes: object): Promise<Journey> =>
   sendChange(
-    async () => getWritingApi().journeyResource.patch(journeyId, changes),
+    async () => demandRecord(await getWritingApi().journeyResource.patch(journeyId, changes)),
     async () => {
       const journey = await getJourney(journeyId);
       return journey.cancelledTs ? journey : null;
@@ -26,21 +27,23 @@ export const cancelJourney = (journeyId: string, changes: object): Promise<Journ
   );
 
 export const getJourney = async (journeyId: string) =>
-  getReadingApi().journeyResource.get(journeyId);
+  demandRecord(await getReadingApi().journeyResource.get(journeyId));
 
 export const listJourney = async (query: object) =>
   getReadingApi().journeyResource.list(ofRider(query));
 
 export const getActiveJourney = async (query: object) =>
-  (await getReadingApi().journeyResource.listActiveJourneys(ofRider(query))).data;
+  demandRecord(await getReadingApi().journeyResource.listActiveJourneys(ofRider(query)), 'data')
+    .data;
 
 /** The journey whose rides were booked at these estimates, unless it is over or never was. */
 export async function findBookedJourney(estimateIds: string[]): Promise<Journey | undefined> {
-  const { data } = await listJourney({
+  const newestFirst = {
     listType: ListJourneyType.SCHEDULED,
     orderBy: 'createdAt',
     orderDirection: OrderDirection.Descending,
-  });
+  };
+  const { data } = demandRecord(await listJourney(newestFirst), 'data');
   return data.find((booked) => getEstimateIds(booked).some((id) => estimateIds.includes(id)));
 }
 

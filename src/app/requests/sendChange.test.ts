@@ -42,33 +42,37 @@ test.each([
   expect(await row.change(id)).toMatchObject(row.told);
 });
 
-test('a journey whose answers get lost is booked once, and cancelled', async () => {
-  const trip = {
-    requestedPickupAddress: 'Here',
-    requestedPickupLatitude: 49.273,
-    requestedPickupLongitude: -123.103,
-    requestedDropoffAddress: 'There',
-    requestedDropoffLatitude: 49.281,
-    requestedDropoffLongitude: -123.08,
-    numRiders: 1,
-  };
-  const { services } = await estimateServices(trip);
-  const query = { ...trip, serviceId: services[0]?.serviceId };
-  const { bookingOptions } = await getBookingOptions(query);
-  const { payload } = bookingOptions[0] as { payload: Estimate };
-  const { ts } = payload.estimatedPickupTime;
-  const journey = {
-    scheduledStartTs: ts,
-    scheduledMinStartTs: ts,
-    scheduledMaxEndTs: ts + 3600,
-    legs: [{ ...payload, mode: 'onDemand', estimateId: payload.id }],
-    paymentMethodId: null,
-  } as unknown as Journey;
+const NO_ANSWERS = [{ lose: true }, { body: 'record' }];
+test.each(NO_ANSWERS)(
+  'a journey is booked once, and cancelled, with answers that %j',
+  async (effect) => {
+    const trip = {
+      requestedPickupAddress: 'Here',
+      requestedPickupLatitude: 49.273,
+      requestedPickupLongitude: -123.103,
+      requestedDropoffAddress: 'There',
+      requestedDropoffLatitude: 49.281,
+      requestedDropoffLongitude: -123.08,
+      numRiders: 1,
+    };
+    const { services } = await estimateServices(trip);
+    const query = { ...trip, serviceId: services[0]?.serviceId };
+    const { bookingOptions } = await getBookingOptions(query);
+    const { payload } = bookingOptions[0] as { payload: Estimate };
+    const { ts } = payload.estimatedPickupTime;
+    const journey = {
+      scheduledStartTs: ts,
+      scheduledMinStartTs: ts,
+      scheduledMaxEndTs: ts + 3600,
+      legs: [{ ...payload, mode: 'onDemand', estimateId: payload.id }],
+      paymentMethodId: null,
+    } as unknown as Journey;
 
-  await disturb('POST', 'journeys', { lose: true });
-  const { id, requestIds } = await postJourney(journey);
-  expect(requestIds).toHaveLength(1);
-  await disturb('PATCH', 'journeys/*', { lose: true });
-  const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
-  expect((await cancelJourney(id, cancellation)).cancelledTs).toBeGreaterThan(0);
-});
+    await disturb('POST', 'journeys', effect);
+    const { id, requestIds } = await postJourney(journey);
+    expect(requestIds).toHaveLength(1);
+    await disturb('PATCH', 'journeys/*', effect);
+    const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
+    expect((await cancelJourney(id, cancellation)).cancelledTs).toBeGreaterThan(0);
+  },
+);
