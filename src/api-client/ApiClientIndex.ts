@@ -1,6 +1,8 @@
 // The package as its users outside see it. The app imports from the defining modules: this one loads everything.
 export * from '@/access-control/PermissionsIndex';
 export * from '@/domain/enumerations/DomainEnumIndex';
+export { CommunicationSpecDeprecated } from '@/api-docs/CommunicationSpecDeprecated';
+export { AlertingSpec } from '@/api-docs/AlertingSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 
