@@ -30,10 +30,7 @@ export class GenericResource {
     ): Promise<ListPage<T>> => {
       if (params.ids?.length === 0)
         return { data: [], total: 0, limit: params.limit ?? 50, skip: params.skip ?? 0 };
-      if (!fetchAll) return bodyOf(this.agent.get<ListPage<T>>(this.resource, { params }));
-
-      const data = await this.allPageFetcher.fetch<T>(this.resource, params);
-      return { data, total: data.length, limit: data.length, skip: 0 };
+      return this.listAt(this.resource, params, fetchAll);
     };
   }
 
@@ -48,6 +45,18 @@ export class GenericResource {
 
   buildDel<T = unknown>() {
     return async (id: string): Promise<T> => bodyOf(this.agent.delete<T>(this.pathOf(id)));
+  }
+
+  /** One page, or every record as one page. */
+  protected async listAt<T>(
+    path: string,
+    params: object | undefined,
+    fetchAll: boolean,
+  ): Promise<ListPage<T>> {
+    if (!fetchAll) return bodyOf(this.agent.get<ListPage<T>>(path, { params }));
+
+    const data = await this.allPageFetcher.fetch<T>(path, params);
+    return { data, total: data.length, limit: data.length, skip: 0 };
   }
 
   /** Path of one record, or of a part of it. */

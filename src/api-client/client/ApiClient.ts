@@ -61,7 +61,10 @@ import { WalletAutoTopUpResource } from '@/api-client/resources/WalletAutoTopUpR
 import { WorkOsResource } from '@/api-client/resources/WorkOsResource';
 import { BaseClient } from './BaseClient';
 
-/** The platform's API, one property for each of its resources. Building a client sends nothing. */
+/**
+ * The platform's API, one property for each resource. Building a client sends nothing.
+ * Resources for those who run the service are in WholeApiClient.
+ */
 export class ApiClient extends BaseClient {
   readonly auth = new AuthResource(this.agent);
   readonly workos = new WorkOsResource(this.agent);

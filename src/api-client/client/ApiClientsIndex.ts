@@ -1,1 +1,2 @@
-export * from './ApiClient';
+export * from './SuperAdminApiClient';
+export { WholeApiClient as ApiClient } from './WholeApiClient';

@@ -24,12 +24,8 @@ export class MobileAppResource extends GenericResource {
   getWithReleaseInfo = async (mobileAppId: string): Promise<unknown> =>
     bodyOf(this.agent.get(`${WITH_RELEASE_INFO}/${pathSegment(mobileAppId)}`));
 
-  listWithReleaseInfo = async (params: object, fetchAll = false): Promise<ListPage<unknown>> => {
-    if (!fetchAll) return bodyOf(this.agent.get(WITH_RELEASE_INFO, { params }));
-
-    const data = await this.allPageFetcher.fetch(WITH_RELEASE_INFO, params);
-    return { data, total: data.length, limit: data.length, skip: 0 };
-  };
+  listWithReleaseInfo = async (params: object, fetchAll = false): Promise<ListPage<unknown>> =>
+    this.listAt(WITH_RELEASE_INFO, params, fetchAll);
 
   postOrganizationLink = async (mobileAppId: string, organizationId: string): Promise<void> =>
     nothingOf(this.agent.post(this.buildOrganizationPath(mobileAppId), { organizationId }));

@@ -42,8 +42,6 @@ test.each<[string, string, () => Promise<unknown>]>([
   ['PATCH rbac/user/u', '{"groupIds":["g"]}', () => client.userGroup.updateUserGroups('u', ['g'])],
   ['POST riders/r/phonePin', '{"phonePin":"1234"}', () => client.riders.postPhonePin('r', '1234')],
   ['POST files/f/tempUrl', '', () => client.files.tempUrl('f')],
-  ['POST organizations/o/join', '{}', () => client.organizations.joinOrganization('o')],
-  ['DELETE organizations/o/superAdmins/s', '', () => client.organizations.delSuperAdmin('o', 's')],
   ['GET whitelabel/mobileApps', '', () => client.mobileApps.listWithReleaseInfo({ ids: [] })],
   [
     'DELETE mobileApps/m/organizations/o',

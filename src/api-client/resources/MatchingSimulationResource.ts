@@ -1,0 +1,11 @@
+import { GenericResource } from '@/api-client/agent/GenericResource';
+import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
+import { Resources } from '@/domain/enumerations/Resources';
+
+export class MatchingSimulationResource extends GenericResource {
+  post = this.buildPost();
+
+  constructor(agent: HttpAgent) {
+    super(Resources.MatchingSimulations, agent);
+  }
+}

@@ -1,0 +1,11 @@
+import { GenericResource } from '@/api-client/agent/GenericResource';
+import type { HttpAgent } from '@/api-client/agent/HttpAgentBuilder';
+import { Resources } from '@/domain/enumerations/Resources';
+
+export class VehicleLocationResource extends GenericResource {
+  list = this.buildList();
+
+  constructor(agent: HttpAgent) {
+    super(Resources.VehicleLocations, agent);
+  }
+}
