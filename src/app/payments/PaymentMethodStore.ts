@@ -14,7 +14,7 @@ import { ChangeOnce } from '@/app/requests/ChangeOnce';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { listAll } from '@/app/requests/listAll';
 import { postKavelo } from '@/app/requests/riderRecords';
-import { listTopUps } from '@/app/requests/wallet';
+import { isTopUpOf, listTopUps } from '@/app/requests/wallet';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -172,9 +172,12 @@ export class PaymentMethodStoreClass implements PersistedStore {
     const wallet = this.getWallet();
     if (!wallet) return this.setWalletTransactions([], null);
 
-    await this.load(async (_token, isCurrent) => {
+    await this.load(async () => {
       const page = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
-      if (isWanted()) this.setWalletTransactions(demandRecord(page, 'data').data, wallet.id);
+      const { data } = demandRecord(page, 'data');
+      if (!isWanted()) return;
+      this.setWalletTransactions(data, wallet.id);
+      this.topUps.noteShown((amount) => data.filter((each) => isTopUpOf(each, amount)));
     }, true);
   }
 
@@ -279,8 +282,6 @@ export class PaymentMethodStoreClass implements PersistedStore {
   ): void {
     this.walletTransactions = transactions;
     this.transactionsWalletId = walletId;
-    // The rider sees now what came in.
-    this.topUps.forget();
   }
 }
 

@@ -1,8 +1,10 @@
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
+/** Tells a change from others of its kind: the sum, the code. */
+type Purpose = string | number;
+
 interface Change<Result> {
-  /** Tells the change from others of its kind: the sum, the code. */
-  purpose: string | number;
+  purpose: Purpose;
   /** What the platform holds of changes for this purpose. */
   list: () => Promise<readonly (Result & { id: string })[]>;
   send: () => Promise<Result>;
@@ -14,7 +16,7 @@ interface Change<Result> {
  */
 export class ChangeOnce<Result> {
   /** A change of which nobody knows whether it was made, and what the list held before it. */
-  private lost: { purpose: string | number; known: ReadonlySet<string> } | null = null;
+  private lost: { purpose: Purpose; known: ReadonlySet<string> } | null = null;
 
   async make({ purpose, list, send }: Change<Result>): Promise<Result> {
     const rows = await list();
@@ -35,15 +37,19 @@ export class ChangeOnce<Result> {
     }
   }
 
-  /** For when the rider has seen what became of it, or has left. */
+  /** For when the rider sees the list: a change that it holds may be made again. */
+  noteShown(getRows: (purpose: Purpose) => readonly { id: string }[]): void {
+    if (this.lost) this.findLost(this.lost.purpose, getRows(this.lost.purpose));
+  }
+
   forget(): void {
     this.lost = null;
   }
 
-  private findLost(
-    purpose: string | number,
-    rows: readonly (Result & { id: string })[],
-  ): Result | undefined {
+  private findLost<Row extends { id: string }>(
+    purpose: Purpose,
+    rows: readonly Row[],
+  ): Row | undefined {
     const { lost } = this;
     if (lost?.purpose !== purpose) return undefined;
 

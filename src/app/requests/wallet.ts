@@ -4,11 +4,18 @@ import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
 import { WalletTransactionType } from '@/domain/enumerations/WalletTransactionType';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { WalletAutoTopUp } from '@/domain/records/WalletAutoTopUp';
+import type { WalletTransaction } from '@/domain/records/WalletTransaction';
 import { getReadingApi, getWritingApi } from './getApi';
 import { sendChange } from './sendChange';
 import { WebViewHelper } from './WebViewHelper';
 
 export type AutoTopUpSettings = Omit<WalletAutoTopUp, 'id'>;
+
+/** By the rider's own hand. */
+export const isTopUpOf = (
+  { type, amountChanged }: WalletTransaction,
+  amount: string | number,
+): boolean => type === WalletTransactionType.TopUp && amountChanged === amount;
 
 /** The top-ups of a sum that riders made by themselves, each with what is in the wallet now. */
 export async function listTopUps(amount: number): Promise<{ id: string; balance: number }[]> {
@@ -17,9 +24,7 @@ export async function listTopUps(amount: number): Promise<{ id: string; balance:
 
   const { data } = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
   return data
-    .filter(
-      ({ type, amountChanged }) => type === WalletTransactionType.TopUp && amountChanged === amount,
-    )
+    .filter((transaction) => isTopUpOf(transaction, amount))
     .map(({ id }) => ({ id, balance: wallet.balance ?? 0 }));
 }
 

@@ -1,0 +1,18 @@
+import { ChangeOnce } from './ChangeOnce';
+
+test('a change that came late is not made again, though a list was shown before it came', async () => {
+  const rows = [{ id: 'old' }];
+  const changes = new ChangeOnce<object>();
+  const lost = Object.assign(new Error('timeout'), { request: {} });
+  const send = jest.fn<Promise<object>, []>().mockRejectedValueOnce(lost).mockResolvedValue({});
+  const make = () => changes.make({ purpose: 1000, list: async () => [...rows], send });
+
+  await expect(make()).rejects.toBe(lost);
+  changes.noteShown(() => rows);
+  rows.push({ id: 'late' });
+  await expect(make()).resolves.toEqual({ id: 'late' });
+  expect(send).toHaveBeenCalledTimes(1);
+
+  await make();
+  expect(send).toHaveBeenCalledTimes(2);
+});
