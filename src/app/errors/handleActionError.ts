@@ -16,9 +16,8 @@ export function handleActionError(error: unknown, fallback?: string): void {
   else if (isUnanswered(error)) showNoAnswer();
   else {
     handleError({ error, silent: true });
-    const failure = readFailure(error);
-    if (failure.status !== undefined && !isSignInRefused(failure)) {
-      // The HTTP client's own words are none for riders.
+    if (!isSignInRefused(readFailure(error))) {
+      // The error's own words are none for riders.
       showFailure(
         st.helpers.errorHelpers.generalAlertTitle(),
         readServerError(error).message || fallback,

@@ -81,6 +81,7 @@ test.each([
     error: Object.assign(new Error('status 503'), { response: { status: 503, data: '<html>' } }),
     text: undefined,
   },
+  { name: 'a fault of the app', error: new TypeError('x'), text: undefined },
 ])('of what they asked for, the rider is always told: $name', ({ error, text }) => {
   handleError({ error: unanswered(), silent: true });
   handleActionError(error);

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { demandRecord } from '@/app/answers/demandRecord';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleError } from '@/app/errors/handleError';
 import { getFileAddress, uploadFile } from '@/app/requests/files';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
@@ -14,7 +16,6 @@ import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FieldHint } from '@/ui/fields/FieldHint';
 import { TextButton } from '@/ui/lists/TextButton';
-import { handleActionError } from '@/app/errors/handleActionError';
 
 interface Props {
   fieldKey: string;
@@ -58,7 +59,8 @@ export const FileField = ({
     setRefused(false);
     if (!ACCEPTED_FILE_UPLOAD_MIME_TYPES.includes(document.mimeType ?? '')) {
       setRefused(true);
-      throw new Error('invalid MIME type uploaded');
+      handleError({ error: new Error('invalid MIME type uploaded'), silent: true });
+      return;
     }
     markUploading(true);
     onChange(demandRecord(await uploadFile(document.file)));

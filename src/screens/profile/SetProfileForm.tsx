@@ -3,6 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleError } from '@/app/errors/handleError';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -20,7 +22,6 @@ import {
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { openHome } from '@/screens/signin/openSignedInApp';
 import { setProfileStyles } from './setProfileStyles';
 import { UserForm } from './UserForm';
@@ -84,8 +85,9 @@ export const SetProfileForm = observer(
         else if (navigation.isFocused()) navigation.goBack();
         onDone?.();
       } catch (error) {
-        handleActionError(error);
-        if (isRefusal(error)) displayErrorAlert(error);
+        if (!isRefusal(error)) return handleActionError(error);
+        handleError({ error, silent: true });
+        displayErrorAlert(error);
       }
     };
 

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
+import { readFailure } from '@/app/errors/readFailure';
 import type { NoParams } from '@/app/navigation/NoParams';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { PromoStore } from '@/app/payments/PromoStore';
-import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { st } from '@/app/texts/st';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 import { AddPromoView } from './AddPromoView';
@@ -36,7 +36,9 @@ export const AddPromo = observer(() => {
       await PromoStore.redeemPromo(code);
       await confirmAndLeave(texts.confirmation());
     } catch (failure) {
-      if (isOutcomeUnknown(failure)) return handleActionError(failure);
+      // Only the platform knows whether a code is good.
+      const { status } = readFailure(failure);
+      if (!status || status >= 500) return handleActionError(failure);
       handleError({ error: failure, silent: true });
       setError(texts.addError());
     }
