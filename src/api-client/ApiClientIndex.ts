@@ -3,6 +3,7 @@ export * from '@/access-control/PermissionsIndex';
 export * from '@/domain/enumerations/DomainEnumIndex';
 export { CommunicationSpecDeprecated } from '@/api-docs/CommunicationSpecDeprecated';
 export { AlertingSpec } from '@/api-docs/AlertingSpec';
+export { AnalyticsSpec } from '@/api-docs/AnalyticsSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 
