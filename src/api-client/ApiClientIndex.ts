@@ -1,6 +1,7 @@
 // The package as its users outside see it. The app imports from the defining modules: this one loads everything.
 export * from '@/access-control/PermissionsIndex';
 export * from '@/domain/enumerations/DomainEnumIndex';
+export { OpenSpec } from '@/api-docs/OpenSpec';
 export { CommunicationSpecDeprecated } from '@/api-docs/CommunicationSpecDeprecated';
 export { AlertingSpec } from '@/api-docs/AlertingSpec';
 export { AnalyticsSpec } from '@/api-docs/AnalyticsSpec';

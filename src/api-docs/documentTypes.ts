@@ -37,8 +37,11 @@ export interface Operation {
   readonly 'x-internal'?: boolean;
   /** One operation spells the key so, and its readers know it so. */
   readonly 'x-interanl'?: boolean;
-  readonly security?: readonly Readonly<Record<string, readonly string[]>>[];
+  readonly security?: Security;
 }
+
+/** The schemes, with the scopes they need. Any one of the entries is enough. */
+export type Security = readonly Readonly<Record<string, readonly string[]>>[];
 
 export interface Reference {
   readonly $ref: string;

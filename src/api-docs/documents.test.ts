@@ -1,49 +1,76 @@
-import { AlertingSpec } from './AlertingSpec';
-import { CommunicationSpecDeprecated } from './CommunicationSpecDeprecated';
 import { documentProblems, operationsOf, resolve } from './documentProblems';
 import type { ApiDocument, Reference, Response } from './documentTypes';
+import { AlertingSpec } from './AlertingSpec';
+import { CommunicationSpecDeprecated } from './CommunicationSpecDeprecated';
+import { OpenSpec } from './OpenSpec';
+import { VantorSpec } from './VantorSpec';
 
 const STANDARD = 'Limit Skip Ids FromCreatedAt ToCreatedAt OrderBy OrderDirection';
 
 interface Expected {
+  document: ApiDocument;
   title: string;
-  basePath?: string;
+  basePath: string;
   paths: number;
-  /** Operation ids in the document's order. */
-  operations: string;
+  /** How many operations are marked as internal. */
   internal: number;
   schemas?: number;
   parameters?: string;
+  /** In the document's order. */
+  operations: string;
 }
 
-const documents: [name: string, document: ApiDocument, expected: Expected][] = [
-  [
-    'CommunicationSpecDeprecated',
-    CommunicationSpecDeprecated,
-    {
-      title: 'Yarvo Communication API',
-      paths: 2,
-      operations: 'POST-email POST-sms',
-      internal: 0,
-      schemas: 1,
-      parameters: STANDARD,
-    },
-  ],
-  [
-    'AlertingSpec',
-    AlertingSpec,
-    {
-      title: 'Yarvo Alerting API',
-      paths: 1,
-      operations: 'POST-alerts',
-      internal: 1,
-      schemas: 1,
-      parameters: STANDARD,
-    },
-  ],
+const documents: Expected[] = [
+  {
+    document: OpenSpec,
+    title: 'Yarvo Open API',
+    basePath: '/v1',
+    paths: 18,
+    internal: 19,
+    operations: `LIST-admins POST-admin IMPORT-admins GET-admin-import-details GET-admin PATCH-admin
+      DELETE-admin POST-alert-subscription LIST-alert-subscriptions DELETE-alert-subscription
+      LIST-announcements POST-announcement GET-announcements-active GET-announcement PATCH-announcement
+      LIST-apikeys POST-apikey GET-apikey PATCH-apikey DELETE-apikey AUTH-email-reset-request
+      AUTH-email-reset-verify AUTH-metadata AUTH-pusher AUTH-pusher-config AUTH-token AUTH-superAdminToken
+      AUTH2-email-login`,
+  },
+  {
+    document: CommunicationSpecDeprecated,
+    title: 'Yarvo Communication API',
+    basePath: '/v1',
+    paths: 2,
+    internal: 0,
+    schemas: 1,
+    parameters: STANDARD,
+    operations: `POST-email POST-sms`,
+  },
+  {
+    document: AlertingSpec,
+    title: 'Yarvo Alerting API',
+    basePath: '/v1',
+    paths: 1,
+    internal: 1,
+    schemas: 1,
+    parameters: STANDARD,
+    operations: `POST-alerts`,
+  },
+  {
+    document: VantorSpec,
+    title: 'Yarvo Vantor API',
+    basePath: '/v1',
+    paths: 14,
+    internal: 2,
+    operations: `LIST-vantor-case-statuses POST-vantor-case-statuses PATCH-vantor-case-statuses
+      LIST-vantor-caseTypes POST-vantor-caseTypes GET-vantor-caseType PATCH-vantor-caseType
+      IMPORT-vantor-cases LIST-vantor-cases POST-vantor-cases LIST-cases-search GET-vantor-case
+      PATCH-vantor-case LIST-vantor-forms POST-vantor-forms GET-vantor-forms PATCH-vantor-forms
+      LIST-vantor-forms-contents POST-vantor-forms-contents GET-vantor-forms-contents
+      PATCH-vantor-forms-contents LIST-vantor-case-forms POST-vantor-case-forms GET-vantor-case-forms
+      PATCH-vantor-case-forms`,
+  },
 ];
 
-describe.each(documents)('%s', (_name, document, expected) => {
+describe.each(documents)('$title', ({ document, ...expected }) => {
   const operations = operationsOf(document);
 
   test('is whole: references lead somewhere, ids are unique, what is required is defined', () => {
@@ -51,21 +78,28 @@ describe.each(documents)('%s', (_name, document, expected) => {
   });
 
   test('is served by five servers at one path', () => {
+    expect(document.info.title).toBe(expected.title);
     expect(document.servers.map(({ url }) => new URL(url).pathname)).toEqual(
-      Array(5).fill(expected.basePath ?? '/v1'),
+      Array(5).fill(expected.basePath),
     );
   });
 
-  test('holds what it should, in its order', () => {
-    expect(document.info.title).toBe(expected.title);
+  test('holds its operations in order', () => {
     expect(Object.keys(document.paths)).toHaveLength(expected.paths);
-    expect(operations.map(({ operationId }) => operationId).join(' ')).toBe(expected.operations);
+    expect(operations.map(({ operationId }) => operationId)).toEqual(
+      expected.operations.split(/\s+/),
+    );
     expect(operations.filter((operation) => operation['x-internal'])).toHaveLength(
       expected.internal,
     );
+  });
+
+  test('holds its components', () => {
     const { schemas, parameters } = document.components;
     if (expected.schemas) expect(Object.keys(schemas)).toHaveLength(expected.schemas);
-    expect(parameters && Object.keys(parameters).join(' ')).toBe(expected.parameters);
+    if (expected.parameters !== undefined) {
+      expect(Object.keys(parameters!).join(' ')).toBe(expected.parameters);
+    }
   });
 
   test('answers every error alike', () => {

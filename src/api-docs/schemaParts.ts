@@ -70,3 +70,6 @@ export const pathParameter = (name: string, schema: Schema, description?: string
   required: true,
   schema,
 });
+
+/** A record whose fields its description leaves open. */
+export const record = (title: string): Schema => ({ title, type: 'object' });

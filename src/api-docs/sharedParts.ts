@@ -1,5 +1,5 @@
 import { PLATFORM_HOSTS } from '@/domain/hosts';
-import type { Parameter, Response, Schema, Server } from './documentTypes';
+import type { Parameter, Response, Schema, Security, Server } from './documentTypes';
 import {
   arrayOf,
   closedObject,
@@ -28,7 +28,7 @@ export const serversAt = (basePath: string): Server[] => [
   { url: PLATFORM_HOSTS.local + basePath, description: 'Local Development' },
 ];
 
-export const bearer = [{ Authorization: [] }];
+export const bearer: Security = [{ Authorization: [] }];
 
 export const securitySchemes = {
   Authorization: { type: 'http', scheme: 'bearer', bearerFormat: 'JWT' },

@@ -14,6 +14,7 @@ export * from '@/domain/enumerations/CaseLetterStatus';
 export * from '@/domain/enumerations/CaseLetterSentStatus';
 export * from '@/domain/enumerations/MailingAddressLabelStyle';
 export * from '@/domain/enumerations/NylasProvider';
+export { VantorSpec } from '@/api-docs/VantorSpec';
 export * from './CaseFormResource';
 export * from './CaseLetterResource';
 export * from './CaseResource';
