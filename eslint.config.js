@@ -96,8 +96,8 @@ module.exports = [
     rules: { 'no-restricted-imports': ['error', { paths: restrictedPaths }] },
   },
   {
-    // Screens load when they are first opened, and at once, so that none flickers.
-    files: ['src/shell/navigation/**'],
+    // Screens and languages load when they are first needed, and at once, so that none flickers.
+    files: ['src/shell/navigation/**', 'src/locales/translationTables.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

@@ -1,7 +1,15 @@
-/** One loader for each language code: a table is read only when the device speaks its language. */
-export const translationTables: Readonly<Record<string, () => TranslationTable>> = {};
+import type { englishTexts } from './englishTexts';
 
-/** The keys of the English texts, as far as they are translated. */
+/** One loader for each language code: a table is read only when the device speaks its language. */
+export const translationTables: Readonly<Record<string, () => Translation>> = {};
+
+/** The rows that differ from English; the rest shows in English. */
+export type Translation = Rows<typeof englishTexts>;
+type Rows<Texts> = {
+  readonly [Key in keyof Texts]?: Texts[Key] extends string ? string : Rows<Texts[Key]>;
+};
+
+/** Any tree of texts, as the translator reads it. */
 export interface TranslationTable {
-  readonly [key: string]: string | TranslationTable;
+  readonly [key: string]: string | TranslationTable | undefined;
 }

@@ -18,6 +18,10 @@ export type TextTree<T> = {
   readonly [K in keyof T]: T[K] extends string ? TextLeaf<T[K]> : TextTree<T[K]>;
 };
 
+interface SourceTexts {
+  readonly [key: string]: string | SourceTexts;
+}
+
 type Options = {
   source: typeof englishTexts;
   /** Loaders, so that only the table of the rider's language is ever read. */
@@ -38,7 +42,7 @@ export class Translator {
   }
 
   private buildGroup(
-    source: TranslationTable,
+    source: SourceTexts,
     table: TranslationTable | undefined,
     path: string,
   ): object {
@@ -55,7 +59,7 @@ export class Translator {
   }
 
   private buildLeaf(
-    source: TranslationTable,
+    source: SourceTexts,
     table: TranslationTable | undefined,
     key: string,
     path: string,
@@ -71,7 +75,7 @@ export class Translator {
 }
 
 function chooseSibling(
-  source: TranslationTable,
+  source: SourceTexts,
   key: string,
   { count, context }: Record<string, TextValue | undefined>,
 ): string {
