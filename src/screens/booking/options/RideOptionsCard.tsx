@@ -35,13 +35,17 @@ interface Props {
 /** The ride options on a sheet over the map; below it the trip's settings and the book button. */
 export const RideOptionsCardBody = observer(
   ({ hub, estimateStore, estimateInputStore, confirmServicePathname, ...props }: Props) => {
-    const [position, setPosition] = useState<AccessibleBottomSheetPosition>(
-      AccessibleBottomSheetPosition.Initial,
-    );
     const insets = useSafeAreaInsets();
     // Large texts leave no room for the settings beside the options: they scroll together.
     const scale = textScale.useTextScale();
     const areSettingsInSheet = scale > 1.2;
+    // Nor would the low sheet show a price.
+    const [firstPosition] = useState(
+      areSettingsInSheet
+        ? AccessibleBottomSheetPosition.Top
+        : AccessibleBottomSheetPosition.Initial,
+    );
+    const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
     const snapPoints = useMemo(() => getSnapPoints(screenHeight, scale), [screenHeight, scale]);
@@ -66,6 +70,7 @@ export const RideOptionsCardBody = observer(
         <View pointerEvents="box-none" style={styles.layer}>
           <AccessibleBottomSheetView
             snapPoints={snapPoints}
+            index={firstPosition}
             enableContentPanningGesture
             enableOverDrag
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
