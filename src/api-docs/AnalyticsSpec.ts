@@ -1,6 +1,21 @@
-import { dashboardPaths, reportJobPaths, reportJobSchemas } from './analytics/reportJobs';
 import type { ApiDocument } from './documentTypes';
+import { exportPaths } from './analytics/exports';
+import { dataRetentionExport, driverReportExport, ntdExport } from './analytics/exportRows';
+import {
+  callCentreMetrics,
+  fleetMetrics,
+  metricsPaths,
+  riderMetrics,
+  serviceMetrics,
+} from './analytics/metrics';
+import { dashboardPaths, reportJobPaths, reportJobSchemas } from './analytics/reportJobs';
+import { reportTemplatePaths, reportTemplateSchemas } from './analytics/reportTemplates';
+import { ridershipExport } from './analytics/ridershipExport';
+import { service } from './analytics/service';
+import { integer, query } from './schemaParts';
 import { errorSchema, securitySchemes, serversAt, standardParameters } from './sharedParts';
+
+const { Limit, Skip, FromCreatedAt, ToCreatedAt, OrderBy, OrderDirection } = standardParameters;
 
 export const AnalyticsSpec: ApiDocument = {
   openapi: '3.0.3',
@@ -10,10 +25,41 @@ export const AnalyticsSpec: ApiDocument = {
     description: 'The endpoints that the Sorvil product uses for metrics and reporting.',
   },
   servers: serversAt('/v1'),
-  paths: { ...reportJobPaths, ...dashboardPaths },
+  paths: {
+    ...exportPaths,
+    ...reportTemplatePaths,
+    ...metricsPaths,
+    ...reportJobPaths,
+    ...dashboardPaths,
+  },
   components: {
-    schemas: { ...reportJobSchemas, Error: errorSchema },
-    parameters: standardParameters,
+    schemas: {
+      FleetMetricsResponse: fleetMetrics,
+      CallCentreMetricsResponse: callCentreMetrics,
+      Service: service,
+      ServiceMetricsResponse: serviceMetrics,
+      RiderMetricsResponse: riderMetrics,
+      DriverReportExport: driverReportExport,
+      DataRetentionExport: dataRetentionExport,
+      NTDExport: ntdExport,
+      RidershipExport: ridershipExport,
+      ...reportJobSchemas,
+      ...reportTemplateSchemas,
+      Error: errorSchema,
+    },
+    parameters: {
+      LimitHigh: query('limit', integer, {
+        description: 'How many rows to return',
+        required: false,
+      }),
+      SkipHigh: query('skip', integer, { description: 'How many rows to skip', required: false }),
+      Limit,
+      Skip,
+      FromCreatedAt,
+      ToCreatedAt,
+      OrderBy,
+      OrderDirection,
+    },
     securitySchemes,
   },
   tags: [
