@@ -5,6 +5,9 @@ export { OpenSpec } from '@/api-docs/OpenSpec';
 export { CommunicationSpecDeprecated } from '@/api-docs/CommunicationSpecDeprecated';
 export { AlertingSpec } from '@/api-docs/AlertingSpec';
 export { AnalyticsSpec } from '@/api-docs/AnalyticsSpec';
+export { LyftSpec } from '@/api-docs/LyftSpec';
+export { UberSpec } from '@/api-docs/UberSpec';
+export { ICabbiSpec } from '@/api-docs/ICabbiSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 

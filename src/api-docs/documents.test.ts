@@ -2,7 +2,10 @@ import { documentProblems, operationsOf, resolve } from './documentProblems';
 import type { ApiDocument, Reference, Response } from './documentTypes';
 import { AlertingSpec } from './AlertingSpec';
 import { CommunicationSpecDeprecated } from './CommunicationSpecDeprecated';
+import { ICabbiSpec } from './ICabbiSpec';
+import { LyftSpec } from './LyftSpec';
 import { OpenSpec } from './OpenSpec';
+import { UberSpec } from './UberSpec';
 import { VantorSpec } from './VantorSpec';
 
 const STANDARD = 'Limit Skip Ids FromCreatedAt ToCreatedAt OrderBy OrderDirection';
@@ -53,6 +56,35 @@ const documents: Expected[] = [
     schemas: 1,
     parameters: STANDARD,
     operations: `POST-alerts`,
+  },
+  {
+    document: LyftSpec,
+    title: 'Yarvo Lyft External Dispatch API',
+    basePath: '/v1/lyft',
+    paths: 5,
+    internal: 3,
+    schemas: 15,
+    parameters: '',
+    operations: `POST-request GET-request POST-request-cancel POST-estimate POST-webhookReceiver`,
+  },
+  {
+    document: UberSpec,
+    title: 'Yarvo Uber Open Fleets API',
+    basePath: '/v1/uber',
+    paths: 6,
+    internal: 4,
+    schemas: 16,
+    parameters: '',
+    operations: `POST-cancel POST-request GET-request POST-request-cancel POST-estimate POST-webhookReceiver`,
+  },
+  {
+    document: ICabbiSpec,
+    title: "Yarvo's iCabbi Open Fleets API",
+    basePath: '/v1/icabbi',
+    paths: 4,
+    internal: 3,
+    schemas: 16,
+    operations: `POST-estimate POST-request GET-request POST-request-cancel`,
   },
   {
     document: VantorSpec,

@@ -127,3 +127,31 @@ export const pageCounters = {
 /** One page of a list, as most lists answer. */
 export const pageOf = (entry: Schema): Schema =>
   object({ ...pageCounters, data: arrayOf(entry) }, ['total', 'limit', 'skip', 'data']);
+
+export const accessibilityFeature: Schema = {
+  title: 'AccessibilityFeature',
+  ...oneOf(
+    'actualDoorToDoor',
+    'onlyCarRider',
+    'bike',
+    'extraSpaceAmbulant',
+    'oversizedItem',
+    'oxygenTank',
+    'serviceAnimal',
+    'stretcher',
+    'whiteCane',
+    'childSeatBaby',
+    'childSeatYoung',
+    'stroller',
+    'lift',
+    'foldingWheelchair',
+    'oversizedWheelchair',
+    'poweredWheelchair',
+    'wheelchair',
+    'oversizedScooter',
+    'scooter',
+    'onlyCarWalker',
+    'oversizedWalker',
+    'walker',
+  ),
+};
