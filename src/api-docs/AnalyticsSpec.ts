@@ -12,8 +12,14 @@ import { dashboardPaths, reportJobPaths, reportJobSchemas } from './analytics/re
 import { reportTemplatePaths, reportTemplateSchemas } from './analytics/reportTemplates';
 import { ridershipExport } from './analytics/ridershipExport';
 import { service } from './analytics/service';
-import { integer, query } from './schemaParts';
-import { errorSchema, securitySchemes, serversAt, standardParameters } from './sharedParts';
+import {
+  errorSchema,
+  limitHighParameter,
+  securitySchemes,
+  serversAt,
+  skipParameter,
+  standardParameters,
+} from './sharedParts';
 
 const { Limit, Skip, FromCreatedAt, ToCreatedAt, OrderBy, OrderDirection } = standardParameters;
 
@@ -48,11 +54,8 @@ export const AnalyticsSpec: ApiDocument = {
       Error: errorSchema,
     },
     parameters: {
-      LimitHigh: query('limit', integer, {
-        description: 'How many rows to return',
-        required: false,
-      }),
-      SkipHigh: query('skip', integer, { description: 'How many rows to skip', required: false }),
+      LimitHigh: limitHighParameter,
+      SkipHigh: skipParameter,
       Limit,
       Skip,
       FromCreatedAt,

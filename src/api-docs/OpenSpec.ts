@@ -27,6 +27,7 @@ import {
   errorReply,
   errorSchema,
   idParameter,
+  limitHighParameter,
   pageOf,
   parametersNamed,
   searchParameter,
@@ -537,10 +538,7 @@ const components: Components = {
   },
   parameters: {
     Limit,
-    LimitHigh: query('limit', integer, {
-      description: 'How many results to return',
-      required: false,
-    }),
+    LimitHigh: limitHighParameter,
     Skip,
     ...otherParameters,
     Search: searchParameter,

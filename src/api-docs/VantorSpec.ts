@@ -9,6 +9,7 @@ import {
   arrayOf,
   boolean,
   closedObject,
+  commaSeparated,
   described,
   emptyReply,
   integer,
@@ -268,8 +269,7 @@ const cases: ApiDocument['paths'] = {
         query('userIds', arrayOf(string), {
           description: 'The users associated with the case',
           required: false,
-          style: 'form',
-          explode: false,
+          ...commaSeparated,
         }),
         query('search', string, {
           description: 'Matched against `caseTypeKey`, `caseTypeName` and `caseStatusLabel`',

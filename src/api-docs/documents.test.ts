@@ -1,6 +1,7 @@
 import { documentProblems, operationsOf, resolve } from './documentProblems';
 import type { ApiDocument, Reference, Response } from './documentTypes';
 import { AlertingSpec } from './AlertingSpec';
+import { AnalyticsSpec } from './AnalyticsSpec';
 import { CommunicationSpecDeprecated } from './CommunicationSpecDeprecated';
 import { ICabbiSpec } from './ICabbiSpec';
 import { LyftSpec } from './LyftSpec';
@@ -36,6 +37,20 @@ const documents: Expected[] = [
       LIST-apikeys POST-apikey GET-apikey PATCH-apikey DELETE-apikey AUTH-email-reset-request
       AUTH-email-reset-verify AUTH-metadata AUTH-pusher AUTH-pusher-config AUTH-token AUTH-superAdminToken
       AUTH2-email-login`,
+  },
+  {
+    document: AnalyticsSpec,
+    title: 'Yarvo Analytics API',
+    basePath: '/v1',
+    paths: 14,
+    internal: 14,
+    schemas: 14,
+    parameters: 'LimitHigh SkipHigh Limit Skip FromCreatedAt ToCreatedAt OrderBy OrderDirection',
+    operations: `GET-exports-driverReport GET-exports-ntd GET-exports-ridership
+      GET-exports-dataRetentionReport GET-reportTemplate PATCH-reportTemplate DELETE-reportTemplate
+      GET-aiTemplate LIST-reportTemplate POST-reportTemplate LIST-fleet-metrics LIST-service-metrics
+      LIST-rider-metrics LIST-call-centre-metrics POST-sorvil-report-jobs GET-sorvil-report-jobs
+      POST-metabase-staticEmbed`,
   },
   {
     document: CommunicationSpecDeprecated,
@@ -136,6 +151,8 @@ describe.each(documents)('$title', ({ document, ...expected }) => {
 
   test('answers every error alike', () => {
     for (const { operationId, responses } of operations) {
+      // Declares no answer but the link.
+      if (operationId === 'POST-metabase-staticEmbed') continue;
       const error = responses.default as Response | Reference;
       const { content } = ('$ref' in error ? resolve(document, error.$ref) : error) as Response;
       expect([operationId, content]).toEqual([
@@ -144,4 +161,15 @@ describe.each(documents)('$title', ({ document, ...expected }) => {
       ]);
     }
   });
+});
+
+test.each([
+  ['RidershipExport', 126, 120],
+  ['Service', 72, 52],
+  ['DriverReportExport', 36, 32],
+  ['NTDExport', 13, 11],
+])('%s of the analytics API has %i fields and requires %i', (name, fields, required) => {
+  const schema = AnalyticsSpec.components.schemas[name]!;
+  expect(Object.keys(schema.properties!)).toHaveLength(fields);
+  expect(schema.required).toHaveLength(required);
 });

@@ -41,6 +41,12 @@ export const closedObject = (properties: Properties, required?: readonly string[
   ...(required && { required }),
 });
 
+/** The `required` list of a schema that requires nearly all of its many fields. */
+export const allBut = <Fields extends Properties>(
+  fields: Fields,
+  ...optional: (keyof Fields & string)[]
+): string[] => Object.keys(fields).filter((name) => !optional.includes(name));
+
 export const jsonBody = (schema: Schema): RequestBody => ({
   content: { 'application/json': { schema } },
 });
@@ -62,6 +68,9 @@ export const query = (
   schema: Schema,
   more: Omit<Partial<Parameter>, 'name' | 'in' | 'schema'> = {},
 ): Parameter => ({ name, in: 'query', ...more, schema });
+
+/** How the query writes a list. */
+export const commaSeparated = { style: 'form', explode: false } as const;
 
 export const pathParameter = (name: string, schema: Schema, description?: string): Parameter => ({
   name,

@@ -3,6 +3,7 @@ import type { Parameter, Response, Schema, Security, Server } from './documentTy
 import {
   arrayOf,
   closedObject,
+  commaSeparated,
   described,
   integer,
   object,
@@ -70,6 +71,12 @@ export const limitParameter: Parameter = query(
   { description: 'How many results to return, at most 50', ...optional },
 );
 
+/** For lists whose pages may be longer. */
+export const limitHighParameter: Parameter = query('limit', integer, {
+  description: 'How many results to return',
+  ...optional,
+});
+
 export const skipParameter: Parameter = query(
   'skip',
   { type: 'integer', minimum: 0, default: 0 },
@@ -99,8 +106,7 @@ export const standardParameters = {
   Ids: query('ids', arrayOf(string), {
     description: 'Return only the records with these identifiers, separated by commas',
     ...optional,
-    style: 'form',
-    explode: false,
+    ...commaSeparated,
   }),
   FromCreatedAt: query('fromCreatedAt', integer, {
     description:

@@ -1,5 +1,6 @@
 import type { Properties, Schema } from '../documentTypes';
 import {
+  allBut,
   arrayOf,
   closedObject,
   described,
@@ -9,7 +10,6 @@ import {
   string,
   uuid,
 } from '../schemaParts';
-import { allBut } from './allBut';
 
 const dutyFields = {
   dutyId: described(uuid, 'The system-generated identifier of the duty'),

@@ -3,6 +3,7 @@ import {
   arrayOf,
   boolean,
   closedObject,
+  commaSeparated,
   number,
   oneOf,
   query,
@@ -12,8 +13,6 @@ import {
   uuid,
 } from '../schemaParts';
 import { bearer, errorReply, pageCounters, parametersNamed } from '../sharedParts';
-
-const commaSeparated = { style: 'form', explode: false } as const;
 
 const dayFilter = query(
   'days',

@@ -2,6 +2,7 @@ import type { ApiDocument, Operation, Parameter, Schema } from '../documentTypes
 import {
   arrayOf,
   closedObject,
+  commaSeparated,
   described,
   number,
   oneOf,
@@ -12,8 +13,6 @@ import {
   uuid,
 } from '../schemaParts';
 import { bearer, errorReply } from '../sharedParts';
-
-const commaSeparated = { style: 'form', explode: false } as const;
 
 const window = [
   query('fromTs', number, {

@@ -1,6 +1,14 @@
 import type { Properties, Schema } from '../documentTypes';
-import { arrayOf, closedObject, described, nullable, number, oneOf, string } from '../schemaParts';
-import { allBut } from './allBut';
+import {
+  allBut,
+  arrayOf,
+  closedObject,
+  described,
+  nullable,
+  number,
+  oneOf,
+  string,
+} from '../schemaParts';
 
 const createdInterfaceSchema: Schema = {
   title: 'Created Interface',

@@ -1,5 +1,6 @@
 import type { Properties, Schema } from '../documentTypes';
 import {
+  allBut,
   arrayOf,
   boolean,
   closedObject,
@@ -11,7 +12,6 @@ import {
   oneOf,
   string,
 } from '../schemaParts';
-import { allBut } from './allBut';
 
 const secondsAfterMidnight = described(number, 'The time of day, in seconds after midnight');
 
