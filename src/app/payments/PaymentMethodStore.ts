@@ -42,7 +42,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   private readonly latestMethods = new LatestRiderCall();
   private readonly latestTransactions = new LatestRiderCall();
-  private readonly topUps = new ChangeOnce<{ balance: number }>();
+  private topUps = new ChangeOnce<{ balance: number }>();
 
   constructor() {
     makeAutoObservable(
@@ -243,7 +243,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
   }
 
   clear(): void {
-    this.topUps.forget();
+    this.topUps = new ChangeOnce();
     this.paymentMethods = [];
     this.isLoading = false;
   }

@@ -30,7 +30,7 @@ export class PromoStoreClass implements PersistedStore {
   loading = false;
 
   private readonly latest = new LatestRiderCall();
-  private readonly redemptions = new ChangeOnce<PromoAllocation>();
+  private redemptions = new ChangeOnce<PromoAllocation>();
 
   constructor() {
     makeAutoObservable(this, { promotions: observableRef }, { autoBind: true });
@@ -79,7 +79,7 @@ export class PromoStoreClass implements PersistedStore {
   }
 
   clear(): void {
-    this.redemptions.forget();
+    this.redemptions = new ChangeOnce();
     this.promotions = [];
     this.loading = false;
   }

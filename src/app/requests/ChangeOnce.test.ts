@@ -16,3 +16,11 @@ test('a change that came late is not made again, though a list was shown before 
   await make();
   expect(send).toHaveBeenCalledTimes(2);
 });
+
+test('a second press joins the change that still runs; another one is made', async () => {
+  const changes = new ChangeOnce<object>();
+  const send = jest.fn(async () => ({}));
+  const make = (purpose: number) => changes.make({ purpose, list: async () => [], send });
+  await Promise.all([make(1000), make(1000), make(500)]);
+  expect(send).toHaveBeenCalledTimes(2);
+});

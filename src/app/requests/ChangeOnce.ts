@@ -12,20 +12,36 @@ interface Change<Result> {
 
 /**
  * For what must not happen twice, such as a payment. When an answer gets lost, the platform's list
- * tells whether the change was made: at once, and again before the next try.
+ * tells whether the change was made: at once, and again before the next try. Each rider needs one of
+ * their own, as a change may outlast the session.
  */
 export class ChangeOnce<Result> {
   /** A change of which nobody knows whether it was made, and what the list held before it. */
   private lost: { purpose: Purpose; known: ReadonlySet<string> } | null = null;
+  private readonly running = new Map<Purpose, Promise<Result>>();
 
-  async make({ purpose, list, send }: Change<Result>): Promise<Result> {
+  /** Joins the same change while it runs: the rider may have left its screen and come back. */
+  make(change: Change<Result>): Promise<Result> {
+    const { purpose } = change;
+    const running =
+      this.running.get(purpose) ?? this.run(change).finally(() => this.running.delete(purpose));
+    this.running.set(purpose, running);
+    return running;
+  }
+
+  /** For when the rider sees the list: a change that it holds may be made again. */
+  noteShown(getRows: (purpose: Purpose) => readonly { id: string }[]): void {
+    if (this.lost) this.findLost(this.lost.purpose, getRows(this.lost.purpose));
+  }
+
+  private async run({ purpose, list, send }: Change<Result>): Promise<Result> {
     const rows = await list();
     const late = this.findLost(purpose, rows);
     if (late) return late;
 
     try {
       const result = await send();
-      this.forget();
+      this.lost = null;
       return result;
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
@@ -37,15 +53,6 @@ export class ChangeOnce<Result> {
     }
   }
 
-  /** For when the rider sees the list: a change that it holds may be made again. */
-  noteShown(getRows: (purpose: Purpose) => readonly { id: string }[]): void {
-    if (this.lost) this.findLost(this.lost.purpose, getRows(this.lost.purpose));
-  }
-
-  forget(): void {
-    this.lost = null;
-  }
-
   private findLost<Row extends { id: string }>(
     purpose: Purpose,
     rows: readonly Row[],
@@ -54,7 +61,7 @@ export class ChangeOnce<Result> {
     if (lost?.purpose !== purpose) return undefined;
 
     const found = rows.find(({ id }) => !lost.known.has(id));
-    if (found) this.forget();
+    if (found) this.lost = null;
     return found;
   }
 }
