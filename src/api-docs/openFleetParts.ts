@@ -31,6 +31,8 @@ import {
   errorExample,
   errorProperties,
   errorReply,
+  requestStatus,
+  riderType,
 } from './sharedParts';
 
 // What the descriptions of the outside ride providers' APIs have in common. What is required
@@ -262,23 +264,7 @@ const RequestRiderType: Schema = {
   title: 'RequestRiderType',
   ...closedObject(
     {
-      type: {
-        title: 'RiderType',
-        description: 'The rider category',
-        ...oneOf(
-          'adult',
-          'infant',
-          'child',
-          'youth',
-          'senior',
-          'student',
-          'disabled',
-          'veteran',
-          'reduced',
-          'personalCareAttendant',
-          'other',
-        ),
-      },
+      type: riderType,
       count: {
         type: 'number',
         minimum: 1,
@@ -354,21 +340,7 @@ const place: Schema = {
 };
 
 const rideFields: Properties = {
-  status: {
-    title: 'Request Status',
-    description: 'The status of the request',
-    default: 'processing',
-    ...oneOf(
-      'processing',
-      'noDriversAvailable',
-      'serviceDisruption',
-      'accepted',
-      'arriving',
-      'inProgress',
-      'cancelled',
-      'completed',
-    ),
-  },
+  status: requestStatus,
   scheduledPickupLocation: place,
   scheduledDropoffLocation: place,
   pickupEta: nullable(number),

@@ -161,3 +161,37 @@ export const accessibilityFeature: Schema = {
     'walker',
   ),
 };
+
+export const riderType: Schema = {
+  title: 'RiderType',
+  description: 'The rider category',
+  ...oneOf(
+    'adult',
+    'infant',
+    'child',
+    'youth',
+    'senior',
+    'student',
+    'disabled',
+    'veteran',
+    'reduced',
+    'personalCareAttendant',
+    'other',
+  ),
+};
+
+export const requestStatus: Schema = {
+  title: 'Request Status',
+  description: 'The status of the request',
+  default: 'processing',
+  ...oneOf(
+    'processing',
+    'noDriversAvailable',
+    'serviceDisruption',
+    'accepted',
+    'arriving',
+    'inProgress',
+    'cancelled',
+    'completed',
+  ),
+};

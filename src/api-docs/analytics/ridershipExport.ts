@@ -9,8 +9,9 @@ import {
   oneOf,
   string,
 } from '../schemaParts';
+import { requestStatus } from '../sharedParts';
 
-const createdInterfaceSchema: Schema = {
+const createdInterface: Schema = {
   title: 'Created Interface',
   description: `Created Interface - The interface through which the request was booked. It can affect which services are available to the request and how notifications reach the rider.
 
@@ -25,22 +26,6 @@ const createdInterfaceSchema: Schema = {
     'riderWebInterface',
     'driverInterface',
     'ivrInterface',
-  ),
-};
-
-const statusSchema: Schema = {
-  title: 'Request Status',
-  description: 'Status - The status of the request',
-  default: 'processing',
-  ...oneOf(
-    'processing',
-    'noDriversAvailable',
-    'serviceDisruption',
-    'accepted',
-    'arriving',
-    'inProgress',
-    'cancelled',
-    'completed',
   ),
 };
 
@@ -242,8 +227,8 @@ const fields = {
   ),
   pickupNotes: described(nullable(string), "Pickup Notes - The request's pickup notes"),
   dropoffNotes: described(nullable(string), "Dropoff Notes - The request's dropoff notes"),
-  createdInterface: createdInterfaceSchema,
-  status: statusSchema,
+  createdInterface,
+  status: requestStatus,
   statusChangeArrivingTime: described(
     nullable(string),
     'Status Change Arriving Time - When the status changed to arriving',

@@ -12,6 +12,7 @@ import {
   oneOf,
   string,
 } from '../schemaParts';
+import { riderType } from '../sharedParts';
 
 const secondsAfterMidnight = described(number, 'The time of day, in seconds after midnight');
 
@@ -98,31 +99,7 @@ const accessibilityFeature: Schema = {
   ),
 };
 
-const riderTypes: Schema = {
-  ...arrayOf(
-    described(
-      {
-        title: 'RiderType',
-        ...oneOf(
-          'adult',
-          'infant',
-          'child',
-          'youth',
-          'senior',
-          'student',
-          'disabled',
-          'veteran',
-          'reduced',
-          'personalCareAttendant',
-          'other',
-        ),
-      },
-      'Rider category',
-    ),
-  ),
-  uniqueItems: true,
-  minItems: 1,
-};
+const riderTypes: Schema = { ...arrayOf(riderType), uniqueItems: true, minItems: 1 };
 
 const fleet: Schema = {
   title: 'Fleet',
