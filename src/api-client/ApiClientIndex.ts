@@ -8,6 +8,9 @@ export { AnalyticsSpec } from '@/api-docs/AnalyticsSpec';
 export { LyftSpec } from '@/api-docs/LyftSpec';
 export { UberSpec } from '@/api-docs/UberSpec';
 export { ICabbiSpec } from '@/api-docs/ICabbiSpec';
+export { MtiSpec } from '@/api-docs/MtiSpec';
+export { UzurvSpec } from '@/api-docs/UzurvSpec';
+export { JagwireSpec } from '@/api-docs/JagwireSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 

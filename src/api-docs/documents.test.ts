@@ -7,6 +7,9 @@ import { ICabbiSpec } from './ICabbiSpec';
 import { LyftSpec } from './LyftSpec';
 import { OpenSpec } from './OpenSpec';
 import { UberSpec } from './UberSpec';
+import { MtiSpec } from './MtiSpec';
+import { UzurvSpec } from './UzurvSpec';
+import { JagwireSpec } from './JagwireSpec';
 import { VantorSpec } from './VantorSpec';
 
 const STANDARD = 'Limit Skip Ids FromCreatedAt ToCreatedAt OrderBy OrderDirection';
@@ -100,6 +103,37 @@ const documents: Expected[] = [
     internal: 3,
     schemas: 16,
     operations: `POST-estimate POST-request GET-request POST-request-cancel`,
+  },
+  {
+    document: MtiSpec,
+    title: 'Yarvo MTI Open Fleets API',
+    basePath: '/v1/mti',
+    paths: 7,
+    internal: 7,
+    schemas: 16,
+    parameters: '',
+    operations: `POST-request GET-request POST-request-cancel POST-estimate POST-mti-organization
+      PATCH-mti-organization DELETE-mti-organization POST-cancel`,
+  },
+  {
+    document: UzurvSpec,
+    title: "Yarvo's Uzurv Open Fleets API",
+    basePath: '/v1/uzurv',
+    paths: 6,
+    internal: 6,
+    schemas: 19,
+    operations: `POST-cancel POST-estimate POST-request GET-request POST-request-cancel PUT-webhookReceivers
+      DELETE-webhookReceivers`,
+  },
+  {
+    document: JagwireSpec,
+    title: 'Yarvo Jagwire Open Fleets API',
+    basePath: '/v1/jagwire',
+    paths: 6,
+    internal: 4,
+    schemas: 16,
+    parameters: '',
+    operations: `POST-cancel POST-request GET-request POST-request-cancel POST-estimate POST-webhookReceiver`,
   },
   {
     document: VantorSpec,
