@@ -11,7 +11,7 @@ export function useNewBooking(): (path: Pathname, state?: BookingRouteState) => 
   const navigateToScreen = useNavigateToScreen();
 
   return (path, state) => {
-    SearchScreenStore.clear();
+    SearchScreenStore.forgetSearchedTrip();
     // Home closes every screen that lies over it.
     navigate(ScreenName.RootHome, {});
     navigateToScreen(path, { state });

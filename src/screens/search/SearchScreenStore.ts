@@ -168,6 +168,12 @@ export class SearchScreenStoreClass {
     this.validAreaList = null;
   }
 
+  /** For a trip that no search led to. Going back from it must not bring up the last searched one. */
+  forgetSearchedTrip(): void {
+    this.clear();
+    this.savePreviousOriginDestination();
+  }
+
   /** Called at sign-out, so that the next rider finds nothing of this one. */
   endSession(): void {
     this.clear();

@@ -15,7 +15,8 @@ jest.mock('./ReturnTripMap', () => ({ ReturnTripMap: () => null }));
 
 const placeCalled = (name: string) =>
   ({ type: AutoSuggestType.Place, key: name, name, searchKey: name }) as AutoSuggestion;
-const { getSearchField, setAutoSuggestion } = SearchScreenStore;
+const { getSearchField, setAutoSuggestion, populateOriginDestinationFromPrevious } =
+  SearchScreenStore;
 
 const handleGoBack = jest.fn();
 const open = async (destination: string | null) => {
@@ -48,6 +49,10 @@ test('the way back begins where the booked trip ends', async () => {
       }),
     },
   });
+
+  // What the ride options fall back on when the rider goes back from them.
+  populateOriginDestinationFromPrevious();
+  expect(getSearchField('origin').selectedSuggestion?.name).toBe('Library');
 });
 
 test('another trip begins there, too, and goes anywhere', async () => {

@@ -46,6 +46,7 @@ export const ReturnTripScreenView = observer(
       handleGoBack();
       if (!origin || !destination) return;
 
+      SearchScreenStore.savePreviousOriginDestination();
       navigateToScreen(Pathname.RideOptionConfirmOrigin, {
         state: { estimateInput: getReturnInput(trip, origin, destination) },
       });

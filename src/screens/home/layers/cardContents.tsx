@@ -8,6 +8,7 @@ import { RideOptions } from '@/screens/booking/options/RideOptions';
 import { LyftPassConfirmServiceCard } from '@/screens/booking/partner/LyftPassConfirmServiceCard';
 import { RequestCustomFields } from '@/screens/booking/questions/RequestCustomFields';
 import { SearchScreen } from '@/screens/search/SearchScreen';
+import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { LastCompletedRequestScreen } from '@/screens/trips/completed/LastCompletedRequestScreen';
 import { JourneyActiveScreen } from '@/screens/trips/journeys/JourneyActiveScreen';
 import { JourneyCustomFields } from '@/screens/trips/journeys/JourneyCustomFields';
@@ -25,6 +26,7 @@ const HomeContent = observer(({ hub, navigation }: LayerProps) => {
 
   const handleNavigateEstimate = (estimateInput: EstimateInput | null, serviceId?: string) => {
     if (!estimateInput) return;
+    SearchScreenStore.forgetSearchedTrip();
     hub.beginBooking(estimateInput);
     navigateToScreen(Pathname.RideOptions, serviceId ? { state: { serviceId } } : {});
     RootNavigation.returnToHome();
