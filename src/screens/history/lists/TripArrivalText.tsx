@@ -39,8 +39,16 @@ export const TripArrivalText = ({
         <Text s14>{describeArrival(estimatedDropoffTime, showPickupDropoffWindows)}</Text>
       </>
     )}
-    <Place address={originAddress} color={WebColors.accentBluePrimary} />
-    <Place address={destinationAddress} color={WebColors.accentRedPrimary} />
+    <Place
+      address={originAddress}
+      label={st.request.fromAddress}
+      color={WebColors.accentBluePrimary}
+    />
+    <Place
+      address={destinationAddress}
+      label={st.request.toAddress}
+      color={WebColors.accentRedPrimary}
+    />
     <StatusBadge status={status} />
   </View>
 );
@@ -54,10 +62,17 @@ function describeArrival({ ts, maxTs }: TimeWindow, showsLatest: boolean): strin
   return texts.scheduledTrips.arrivalTimeWithLatest({ time, latestTime });
 }
 
-const Place = ({ address, color }: { address?: string; color: string }) => (
+interface PlaceProps {
+  address?: string;
+  /** Tells a screen reader what the colour of the dot tells the others. */
+  label: (values: { address: string }) => string;
+  color: string;
+}
+
+const Place = ({ address, label, color }: PlaceProps) => (
   <View style={styles.place}>
     <View style={[styles.dot, { backgroundColor: color }]} />
-    <Text s14 flex1>
+    <Text s14 flex1 aria-label={address && label({ address })}>
       {address}
     </Text>
   </View>
