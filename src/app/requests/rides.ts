@@ -1,4 +1,5 @@
 import type { RequestResource } from '@/api-client/resources/RequestResource';
+import { demandRecord } from '@/app/answers/demandRecord';
 import type { CancellationDetails } from '@/domain/records/Request';
 import type { Tip } from '@/domain/records/Tip';
 import { getReadingApi, getWritingApi } from './getApi';
@@ -6,7 +7,8 @@ import { sendChange } from './sendChange';
 
 export const listRequests = async (query: object) => getReadingApi().requests.list(query);
 
-export const getRequest = async (requestId: string) => getReadingApi().requests.get(requestId);
+export const getRequest = async (requestId: string) =>
+  demandRecord(await getReadingApi().requests.get(requestId));
 
 export const cancelRequest = (
   requestId: string,
