@@ -2,6 +2,7 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Request } from '@/domain/records/Request';
 import { requireChromium } from '../scripts/chromium.cjs';
 import { steer } from '../test/steer';
 
@@ -93,6 +94,18 @@ export class Phone {
     return this.install(settings, await this.signInDocument(wanted));
   }
 
+  /** The app at home, as a rider finds it who knows it already. */
+  async openHome(look: Settings & { fontScale?: number } = {}): Promise<Page> {
+    const context = await this.install(look, {
+      ...(await this.signInDocument()),
+      OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
+    });
+    await context.addInitScript(letTimePass);
+    const page = await this.open(context, look);
+    await page.getByTestId('homeScreen').waitFor();
+    return page;
+  }
+
   /** What the app stores of a sign-in. */
   async signInDocument(wanted: SignIn = {}): Promise<Record<string, string>> {
     const { userId, token } = await this.control<{ userId: string; token: string }>(
@@ -142,7 +155,19 @@ export class Phone {
     for (const { id } of records) await this.control('DELETE', `records/${kind}/${id}`);
   }
 
-  /** The platform's clock and those of pages that were opened with `letTimePass` go on together. */
+  /** Takes away what would lie over home: announcements, and the question how the last ride was. */
+  async uncoverHome(): Promise<void> {
+    await this.removeAll('announcements');
+    for (const { id, shouldRiderReview } of await this.control<Request[]>(
+      'GET',
+      'records/requests',
+    )) {
+      if (!shouldRiderReview) continue;
+      await this.control('PATCH', `records/requests/${id}`, { shouldRiderReview: false });
+    }
+  }
+
+  /** The platform's clock and those of pages that `openHome` opened go on together. */
   async advance(pages: Page[], seconds: number): Promise<void> {
     await this.control('POST', 'clock/advance', { seconds });
     await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
@@ -155,7 +180,7 @@ export class Phone {
 }
 
 /** An init script. It lets a test move the page's clock, which the app reads the time from. */
-export function letTimePass() {
+function letTimePass() {
   let passedMs = 0;
   const RealDate = Date;
   window.Date = class extends RealDate {

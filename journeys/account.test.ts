@@ -24,25 +24,15 @@ const answerAlert = (page: Page, button: string) =>
 const goBack = (page: Page) => page.keyboard.press('Escape');
 const getRecords = <T>(kind: string) => phone.control<T[]>('GET', `records/${kind}`);
 
-async function openHome(look = USUAL): Promise<Page> {
-  const context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  const page = await phone.open(context, look);
-  await page.getByTestId('brandInfoBar').waitFor();
-  return page;
-}
-
 async function openAccount(look = USUAL): Promise<Page> {
-  const page = await openHome(look);
+  const page = await phone.openHome(look);
   await press(page, 'Account Settings');
   await page.getByTestId('accountScreen').waitFor();
   return page;
 }
 
 test('home and work are set once, and lead there with one press', async () => {
-  const page = await openHome();
+  const page = await phone.openHome();
   await page.getByText('Set home').click();
   await page.getByTestId('setLocationInput').fill('cent');
   await page.getByTestId('Central Station').click();

@@ -33,11 +33,8 @@ async function dismiss(page: Page, text: string): Promise<void> {
 }
 
 async function openRideOptions(look = USUAL): Promise<Page> {
-  context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  const page = await phone.open(context, look);
+  const page = await phone.openHome(look);
+  context = page.context();
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').waitFor();
   await page.keyboard.type('cent');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { letTimePass, Phone, takePicture } from './Phone';
+import { Phone, takePicture } from './Phone';
 
 const LOOKS = [
   { width: 360, height: 640, fontScale: 1 },
@@ -18,7 +18,7 @@ afterAll(() => phone.close());
 test('a ride shows at home, drives over the map and asks for a review', async () => {
   await phone.control('POST', 'reset', { seed: 'empty' });
   // One rider with four phones.
-  const pages = await Promise.all(LOOKS.map(openHome));
+  const pages = await Promise.all(LOOKS.map((look) => phone.openHome(look)));
   const onAll = (act: (page: Page) => Promise<unknown>) => Promise.all(pages.map(act));
   const show = (name: string) =>
     onAll((page) => {
@@ -74,7 +74,7 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
 
 test('a link to a trip leads from any screen to its ride options, and the way back leads home', async () => {
   await phone.control('POST', 'reset', { seed: 'empty' });
-  const page = await openHome({ width: 412, height: 915, fontScale: 1 });
+  const page = await phone.openHome({ width: 412, height: 915, fontScale: 1 });
   await page.getByTestId('brandInfoBar').waitFor();
   await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByTestId('homeScreen').waitFor({ state: 'hidden' });
@@ -93,15 +93,6 @@ test('a link to a trip leads from any screen to its ride options, and the way ba
   await page.getByTestId('homeScreen').waitFor();
   await page.context().close();
 });
-
-async function openHome(look: (typeof LOOKS)[number]): Promise<Page> {
-  const context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  await context.addInitScript(letTimePass);
-  return phone.open(context, look);
-}
 
 const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);
 

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { letTimePass, Phone, takePicture } from './Phone';
+import { Phone, takePicture } from './Phone';
 
 const USUAL = { width: 412, height: 915, fontScale: 1 };
 const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
@@ -124,13 +124,7 @@ const setStatus = (id: string, status: string) =>
 type Place = typeof LIBRARY;
 
 async function openRideOptions(to: Place, look = USUAL): Promise<Page> {
-  const context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  await context.addInitScript(letTimePass);
-  const page = await phone.open(context, look);
-  await page.getByTestId('homeScreen').waitFor();
+  const page = await phone.openHome(look);
   await openTrip(page, to);
   return page;
 }

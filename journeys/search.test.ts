@@ -16,7 +16,7 @@ beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
   'from "Where to?" to the ride options, at $width points and text size $fontScale',
   async (look) => {
-    const page = await openHome(look);
+    const page = await phone.openHome(look);
     const show = (name: string) =>
       takePicture(page, `search-${look.width}-${look.fontScale}x-${name}`);
     await page.getByTestId('searchBar').click();
@@ -55,7 +55,7 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
 
 test('with the keyboard alone: an end outside the zones, two ends without one service, a swap', async () => {
   await leaveTheEastToAnotherService();
-  const page = await openHome(USUAL);
+  const page = await phone.openHome(USUAL);
   const [from, to] = ['Where from?', 'Where to?'].map((name) =>
     page.getByRole('combobox', { name }),
   ) as [ReturnType<Page['getByRole']>, ReturnType<Page['getByRole']>];
@@ -92,7 +92,7 @@ test('with the keyboard alone: an end outside the zones, two ends without one se
 });
 
 test('a place is set on the map, and the newest place of the map counts', async () => {
-  const page = await openHome(USUAL);
+  const page = await phone.openHome(USUAL);
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').click();
   const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
@@ -114,7 +114,7 @@ test('a place is set on the map, and the newest place of the map counts', async 
 });
 
 test('a new favourite finds its place by search and by map', async () => {
-  const page = await openHome(USUAL);
+  const page = await phone.openHome(USUAL);
   await page.getByTestId('addFavoriteLocation').click();
   await page.getByTestId('setLocationInput').waitFor();
   await page.keyboard.type('cent');
@@ -131,16 +131,6 @@ test('a new favourite finds its place by search and by map', async () => {
   await page.getByTestId('favoritesView').waitFor();
   await page.context().close();
 });
-
-async function openHome(look: typeof USUAL): Promise<Page> {
-  const context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  const page = await phone.open(context, look);
-  await page.getByTestId('brandInfoBar').waitFor();
-  return page;
-}
 
 async function dragMap(page: Page): Promise<void> {
   const pin = await page.getByTestId('map-center-pin').last().boundingBox();

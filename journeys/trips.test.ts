@@ -4,6 +4,8 @@ import { Phone, takePicture } from './Phone';
 
 const LARGE = { width: 412, height: 915, fontScale: 1 };
 
+type Call = { path: string; query: Record<string, string> };
+
 let phone: Phone;
 beforeAll(async () => {
   phone = await Phone.start();
@@ -12,7 +14,7 @@ afterAll(() => phone.close());
 
 test('the way back from a scheduled ride is booked, and the ride cancelled', async () => {
   await phone.control('POST', 'reset', { seed: 'calm' });
-  const page = await openHome(LARGE);
+  const page = await phone.openHome(LARGE);
   const openFirstTrip = async () => {
     await page
       .getByText(/Arrival at/)
@@ -47,13 +49,33 @@ test('the way back from a scheduled ride is booked, and the ride cancelled', asy
   await page.context().close();
 });
 
-async function openHome(look: typeof LARGE): Promise<Page> {
-  const context = await phone.install(look, {
-    ...(await phone.signInDocument()),
-    OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
-  });
-  return phone.open(context, look);
-}
+test.each([
+  ['past', 'Past Trips', 'DESC'],
+  ['coming', 'Scheduled Trips', 'ASC'],
+])('a list of hundreds of %s trips is read page by page', async (_, list, orderDirection) => {
+  await phone.control('POST', 'reset', { seed: 'large' });
+  await phone.uncoverHome();
+  const page = await phone.openHome(LARGE);
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByRole('button', { name: list }).click();
+  const getSkips = async () =>
+    (await phone.control<Call[]>('GET', 'calls'))
+      .filter(({ path }) => path === '/v1/requests')
+      .filter(({ query }) => query.skip && query.orderDirection === orderDirection)
+      .map(({ query }) => Number(query.skip));
+
+  let skips: number[] = [];
+  while (skips.length < 6) {
+    await page
+      .getByText(/Arrival at/)
+      .last()
+      .hover();
+    await page.mouse.wheel(0, 10_000);
+    skips = await getSkips();
+  }
+  expect(skips).toEqual(skips.map((_skip, at) => 10 * at));
+  await page.context().close();
+});
 
 const getScheduledRides = async () =>
   (await phone.control<Request[]>('GET', 'records/requests'))

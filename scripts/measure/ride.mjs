@@ -1,7 +1,7 @@
 /** A page of a signed-in rider whose ride is under way, at home or on the ride's map. */
 export async function openRide(phone, { seed = 'calm', isOnMap = true, status, prepare } = {}) {
   await phone.control('POST', 'reset', { seed });
-  await uncoverHome(phone);
+  await phone.uncoverHome();
   const { id } = await phone.control('POST', 'rides');
   if (status) await phone.control('POST', `requests/${id}/status`, { status });
   else await phone.control('POST', 'clock/advance', { seconds: 60 });
@@ -28,16 +28,6 @@ export async function openHome(phone, prepare) {
   await prepare?.(page);
   await page.goto(phone.hosts.app);
   return page;
-}
-
-async function uncoverHome(phone) {
-  for (const { id } of await phone.control('GET', 'records/announcements')) {
-    await phone.control('DELETE', `records/announcements/${id}`);
-  }
-  for (const { id, shouldRiderReview } of await phone.control('GET', 'records/requests')) {
-    const reviewed = { shouldRiderReview: false };
-    if (shouldRiderReview) await phone.control('PATCH', `records/requests/${id}`, reviewed);
-  }
 }
 
 /** Both clocks stand still from now on, and go on together by `pass`. */
