@@ -129,8 +129,9 @@ async function openRideOptions(to: Place, look = USUAL): Promise<Page> {
   return page;
 }
 
-/** From where the phone is, by a link. */
+/** From where the phone is, by a link, which only home hears. */
 async function openTrip(page: Page, to: Place): Promise<void> {
+  await page.getByTestId('homeScreen').waitFor();
   const trip = new URLSearchParams({
     requestedPickupLatitude: '49.2786',
     requestedPickupLongitude: '-123.1141',
