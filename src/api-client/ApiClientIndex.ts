@@ -5,12 +5,14 @@ export { OpenSpec } from '@/api-docs/OpenSpec';
 export { CommunicationSpecDeprecated } from '@/api-docs/CommunicationSpecDeprecated';
 export { AlertingSpec } from '@/api-docs/AlertingSpec';
 export { AnalyticsSpec } from '@/api-docs/AnalyticsSpec';
+export { OptimizationSpec } from '@/api-docs/OptimizationSpec';
 export { LyftSpec } from '@/api-docs/LyftSpec';
 export { UberSpec } from '@/api-docs/UberSpec';
 export { ICabbiSpec } from '@/api-docs/ICabbiSpec';
 export { MtiSpec } from '@/api-docs/MtiSpec';
 export { UzurvSpec } from '@/api-docs/UzurvSpec';
 export { JagwireSpec } from '@/api-docs/JagwireSpec';
+export { WhitelabelSpec } from '@/api-docs/WhitelabelSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 

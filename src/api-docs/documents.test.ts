@@ -10,6 +10,8 @@ import { UberSpec } from './UberSpec';
 import { MtiSpec } from './MtiSpec';
 import { UzurvSpec } from './UzurvSpec';
 import { JagwireSpec } from './JagwireSpec';
+import { OptimizationSpec } from './OptimizationSpec';
+import { WhitelabelSpec } from './WhitelabelSpec';
 import { VantorSpec } from './VantorSpec';
 
 const STANDARD = 'Limit Skip Ids FromCreatedAt ToCreatedAt OrderBy OrderDirection';
@@ -134,6 +136,26 @@ const documents: Expected[] = [
     schemas: 16,
     parameters: '',
     operations: `POST-cancel POST-request GET-request POST-request-cancel POST-estimate POST-webhookReceiver`,
+  },
+  {
+    document: OptimizationSpec,
+    title: 'Yarvo Optimization API',
+    basePath: '/v1',
+    paths: 2,
+    internal: 2,
+    schemas: 6,
+    parameters: STANDARD,
+    operations: `POST-matchingSimulations POST-triggeredOptimization`,
+  },
+  {
+    document: WhitelabelSpec,
+    title: 'Yarvo Whitelabel API',
+    basePath: '/v1/whitelabel',
+    paths: 4,
+    internal: 7,
+    schemas: 6,
+    parameters: 'Search Limit Skip OrderBy OrderDirection View',
+    operations: `GET-release PATCH-release DELETE-release POST-release LIST-release LIST-mobileApp GET-mobileApp`,
   },
   {
     document: VantorSpec,
