@@ -13,6 +13,9 @@ export { MtiSpec } from '@/api-docs/MtiSpec';
 export { UzurvSpec } from '@/api-docs/UzurvSpec';
 export { JagwireSpec } from '@/api-docs/JagwireSpec';
 export { WhitelabelSpec } from '@/api-docs/WhitelabelSpec';
+export { AiVoiceSpec } from '@/api-docs/AiVoiceSpec';
+export { BillingSpec } from '@/api-docs/BillingSpec';
+export { EventSpec } from '@/api-docs/EventSpec';
 export * from './client/ApiClientsIndex';
 export * from './resources/ResourceClassesIndex';
 

@@ -12,6 +12,9 @@ import { UzurvSpec } from './UzurvSpec';
 import { JagwireSpec } from './JagwireSpec';
 import { OptimizationSpec } from './OptimizationSpec';
 import { WhitelabelSpec } from './WhitelabelSpec';
+import { AiVoiceSpec } from './AiVoiceSpec';
+import { BillingSpec } from './BillingSpec';
+import { EventSpec } from './EventSpec';
 import { VantorSpec } from './VantorSpec';
 
 const STANDARD = 'Limit Skip Ids FromCreatedAt ToCreatedAt OrderBy OrderDirection';
@@ -156,6 +159,38 @@ const documents: Expected[] = [
     schemas: 6,
     parameters: 'Search Limit Skip OrderBy OrderDirection View',
     operations: `GET-release PATCH-release DELETE-release POST-release LIST-release LIST-mobileApp GET-mobileApp`,
+  },
+  {
+    document: AiVoiceSpec,
+    title: 'AI Voice API',
+    basePath: '/v1',
+    paths: 1,
+    internal: 1,
+    schemas: 1,
+    operations: `POST-aiVoice-webhookReceivers-twilioIncomingCall`,
+  },
+  {
+    document: BillingSpec,
+    title: 'Yarvo Billing API',
+    basePath: '/v1',
+    paths: 7,
+    internal: 0,
+    schemas: 6,
+    parameters: STANDARD,
+    operations: `GET-billingAccountAlertStatus GET-billingAccount PATCH-billingAccount DELETE-billingAccount
+      GET-billingAccount-usageMetrics GET-billingAccount-activeDutyMetrics LIST-billingAccountAssignments
+      POST-billingAccountAssignment LIST-billingAccounts POST-billingAccount GET-billingAccountAssignment
+      DELETE-billingAccountAssignment`,
+  },
+  {
+    document: EventSpec,
+    title: 'Yarvo Event API',
+    basePath: '/v1',
+    paths: 2,
+    internal: 2,
+    schemas: 2,
+    parameters: STANDARD,
+    operations: `LIST-events GET-event`,
   },
   {
     document: VantorSpec,
