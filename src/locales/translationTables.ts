@@ -1,7 +1,9 @@
 import type { englishTexts } from './englishTexts';
 
 /** One loader for each language code: a table is read only when the device speaks its language. */
-export const translationTables: Readonly<Record<string, () => Translation>> = {};
+export const translationTables: Readonly<Record<string, () => Translation>> = {
+  nb: () => require('./nbTranslations').nbTranslations,
+};
 
 /** The rows that differ from English; the rest shows in English. */
 export type Translation = Rows<typeof englishTexts>;
