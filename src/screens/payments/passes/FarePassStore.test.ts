@@ -54,6 +54,30 @@ test('a purchase without an answer is looked up before another one is paid for',
   expect(store.isFarePassPurchasable(week)).toBe(false);
 });
 
+test('a purchase that the platform finishes after it was looked up is not paid for again', async () => {
+  await PaymentMethodStore.fetchPaymentMethods();
+  await store.updateFarePasses();
+  const credit = [...store.farePasses.values()].find(({ type }) => type === 'storedValue')!;
+  const buy = () =>
+    store.buyFarePass(
+      credit.id,
+      credit.cost,
+      credit.currency,
+      PaymentMethodStore.defaultPaymentMethod!,
+    );
+  await disturb('POST', 'farePassAllocations', { status: 504 });
+  await expect(buy()).rejects.toThrow();
+
+  const { id: _, ...other } = (await listAllocations()).find(({ status }) => status === 'active')!;
+  const late = await platform.control<FarePassAllocation>('POST', 'records/farePassAllocations', {
+    ...other,
+    farePass: credit,
+  });
+  expect(await buy()).toMatchObject({ success: true, value: { id: late.id } });
+  // From then on, the rider wants another one.
+  expect(await buy()).not.toMatchObject({ value: { id: late.id } });
+});
+
 test('what the rider holds is sorted by its time, with both ends included', async () => {
   await platform.control('PUT', 'clock', { frozen: true });
   const now = 1_900_000_000;

@@ -117,7 +117,10 @@ export class FarePassStoreClass implements PersistedStore {
     const result = await purchaseOnce(paymentMethod, { amount, currency }, findLost, (reference) =>
       this.allocate(farePassId, reference, held),
     );
-    if (result.success && isCurrent()) this.add(result.value);
+    if (result.success && isCurrent()) {
+      this.heldBeforeLostPurchase.delete(farePassId);
+      this.add(result.value);
+    }
     return result;
   }
 
@@ -152,7 +155,8 @@ export class FarePassStoreClass implements PersistedStore {
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
 
-      // Should this look-up fail as well, the next try begins with another one.
+      // The platform may still be at it, or not answer this look-up either: the next try begins with
+      // another one.
       this.heldBeforeLostPurchase.set(farePassId, new Set(held.map(({ id }) => id)));
       const found = this.findLostAllocation(farePassId, await listHeldAllocations());
       if (!found) throw error;
@@ -165,7 +169,6 @@ export class FarePassStoreClass implements PersistedStore {
     held: readonly FarePassAllocation[],
   ): FarePassAllocation | undefined {
     const heldBefore = this.heldBeforeLostPurchase.get(farePassId);
-    this.heldBeforeLostPurchase.delete(farePassId);
     return (
       heldBefore &&
       held.find(({ id, farePass }) => farePass.id === farePassId && !heldBefore.has(id))

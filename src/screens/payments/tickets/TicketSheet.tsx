@@ -15,6 +15,7 @@ import {
   AccessibleBottomSheetView,
 } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { TintedBackdrop } from './TintedBackdrop';
 
 export interface TicketSheetRef {
@@ -30,14 +31,20 @@ type Props = PropsWithChildren<{
   minHeight?: number;
   /** Keeps the sheet open while it works. */
   isBusy?: boolean;
-  onClosed: () => void;
+  onClosed?: () => void;
   getHeader?: ComponentProps<typeof AccessibleBottomSheetView>['getHeader'];
 }>;
 
 const CLOSED = -1;
 const HANDLE_HEIGHT = 24;
+/** Longer than it slides. */
+const CLOSES_WITHIN_MS = 500;
 
-/** A sheet over its screen, which the rider closes by pulling it down or with the back button. */
+/**
+ * A sheet over its screen, which the rider closes by pulling it down or with the back button. It
+ * exists only while it is open: a sheet that is told to open or close while its screen is laid out,
+ * as when the rider comes back to it, may do neither.
+ */
 export const TicketSheet = ({
   ref,
   height,
@@ -48,31 +55,49 @@ export const TicketSheet = ({
   children,
 }: Props) => {
   const sheet = useRef<AccessibleBottomSheetRef>(null);
-  const [isOpen, setIsOpen] = useState(false);
+  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
+  const [openingCount, setOpeningCount] = useState(0);
   const window = useWindowDimensions();
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      open: () => sheet.current?.snapToIndex(0),
-      close: () => sheet.current?.close(),
-    }),
-    [],
-  );
+  const open = () => {
+    if (phase === 'open') return;
+    setPhase('open');
+    setOpeningCount(openingCount + 1);
+  };
+  const close = () => {
+    if (phase !== 'open') return;
+    setPhase('closing');
+    sheet.current?.close();
+  };
+  const finish = () => {
+    setPhase('closed');
+    onClosed?.();
+  };
+  useImperativeHandle(ref, () => ({ open, close }));
+
+  const finishAnyway = useEffectEvent(finish);
+  useEffect(() => {
+    if (phase !== 'closing') return;
+    const timer = setTimeout(() => finishAnyway(), CLOSES_WITHIN_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
 
   const isCurrent = useIsFocused();
+  const leave = useEffectEvent(() => {
+    if (!isBusy) close();
+    return true;
+  });
   useEffect(() => {
-    if (!isOpen || !isCurrent) return;
-    return backButton.subscribe(() => {
-      if (!isBusy) sheet.current?.close();
-      return true;
-    });
-  }, [isOpen, isCurrent, isBusy]);
+    if (phase === 'closed' || !isCurrent) return;
+    return backButton.subscribe(() => leave());
+  }, [phase, isCurrent]);
 
+  if (phase === 'closed') return null;
   return (
     <AccessibleBottomSheetView
+      key={openingCount}
       ref={sheet}
-      index={CLOSED}
+      animateOnMount
       snapPoints={height ? [height * window.height] : undefined}
       enablePanDownToClose={!isBusy}
       enableContentPanningGesture={!isBusy}
@@ -80,8 +105,7 @@ export const TicketSheet = ({
       backdropComponent={TintedBackdrop}
       getHeader={getHeader}
       onChangePosition={(position) => {
-        setIsOpen(position !== CLOSED);
-        if (position === CLOSED) onClosed();
+        if (position === CLOSED) finish();
       }}
     >
       <BottomSheetScrollView

@@ -3,6 +3,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Organization } from '@/domain/records/Organization';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
 import { cleanRiderOptions } from './buying/cleanRiderOptions';
+import { getOrderRows } from './buying/getOrderRows';
 import { getTicketCalendarExpiration } from './getTicketExpiration';
 import { TicketPurchaseOptionsHelper } from './TicketPurchaseOptionsHelper';
 import { TicketStatusHelper } from './TicketStatusHelper';
@@ -70,6 +71,17 @@ test('another type keeps the counts of those whom it is sold to', () => {
     ['Senior', 0],
   ]);
   expect(clean('Region', 'Hour')).toEqual([]);
+});
+
+test('what is no longer sold when the rider pays is not bought for nothing', () => {
+  const riderOptionMap = new Map([
+    ['Adult', 2],
+    ['Senior', 1],
+  ]);
+  const order = { ticketOptionName: 'City', expiryOptionName: 'Hour', riderOptionMap };
+  expect(getOrderRows(configuration, order)).toEqual([
+    { riderOptionName: 'Adult', count: 2, cost: 500 },
+  ]);
 });
 
 test.each([

@@ -67,7 +67,7 @@ export const TicketConfirmPurchase = observer(
         <ButtonWrapper>
           <PrimaryButton
             title={texts.pay({ price: formatCost(getOrderTotal(rows)) })}
-            disabled={!paymentMethodId}
+            disabled={!paymentMethodId || rows.length === 0}
             loading={isBuying}
             onPress={() => paymentMethodId && onPay(paymentMethodId)}
           />

@@ -11,6 +11,7 @@ import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../../selecting/SelectRiderPaymentMethod';
 import { getTranslationFromEnum } from '../getSegmentsFromEnum';
 import { TicketSheet, type TicketSheetRef } from '../TicketSheet';
+import { getOrderRows } from './getOrderRows';
 import { OutlineButton } from './OutlineButton';
 import { TicketConfirmPurchase } from './TicketConfirmPurchase';
 import type { TicketFormFields } from './TicketFormFields';
@@ -29,9 +30,7 @@ const { TicketOption, ExpiryOption, RiderOption, Purchase } = TicketPurchaseOpti
 export const TicketPurchaseViewComponent = observer(
   ({ isBuying, onPay, handleNavigateSelectPaymentMethod }: Props) => {
     const [formFields, setFormFields] = useState<TicketFormFields>({});
-    // Each sheet keeps its content until it has closed: one that empties on its way stays open.
     const [openedOption, setOpenedOption] = useState<TicketPurchaseOption | null>(null);
-    const [isConfirming, setIsConfirming] = useState(false);
     const choosers = useRef<TicketSheetRef>(null);
     const confirmation = useRef<TicketSheetRef>(null);
 
@@ -40,7 +39,9 @@ export const TicketPurchaseViewComponent = observer(
 
     const ticketConfiguration = type.config;
     const { ticketOptionName, expiryOptionName } = formFields;
-    const riders = getRiderLines(formFields);
+    const riders = getOrderRows(ticketConfiguration, formFields)
+      .map(({ count, riderOptionName }) => `${count} x ${riderOptionName}`)
+      .join('\n');
 
     // Touches reach the screen behind an open sheet.
     const openChooser = (option: TicketPurchaseOption) => {
@@ -51,7 +52,6 @@ export const TicketPurchaseViewComponent = observer(
     };
     const openConfirmation = () => {
       if (isBuying) return;
-      setIsConfirming(true);
       choosers.current?.close();
       confirmation.current?.open();
     };
@@ -102,30 +102,20 @@ export const TicketPurchaseViewComponent = observer(
         <TicketSheet
           ref={confirmation}
           isBusy={isBuying}
-          onClosed={() => setIsConfirming(false)}
-          getHeader={() => <SheetHeader option={isConfirming ? Purchase : null} />}
+          getHeader={() => <SheetHeader option={Purchase} />}
         >
-          {isConfirming && (
-            <TicketConfirmPurchase
-              ticketConfiguration={ticketConfiguration}
-              ticketFormFields={formFields}
-              isBuying={isBuying}
-              onPay={(paymentMethodId) => onPay(ticketConfiguration, formFields, paymentMethodId)}
-              handleNavigateSelectPaymentMethod={handleNavigateSelectPaymentMethod}
-            />
-          )}
+          <TicketConfirmPurchase
+            ticketConfiguration={ticketConfiguration}
+            ticketFormFields={formFields}
+            isBuying={isBuying}
+            onPay={(paymentMethodId) => onPay(ticketConfiguration, formFields, paymentMethodId)}
+            handleNavigateSelectPaymentMethod={handleNavigateSelectPaymentMethod}
+          />
         </TicketSheet>
       </View>
     );
   },
 );
-
-/** "2 x Adult", a line for each kind of rider; empty without any. */
-const getRiderLines = ({ riderOptionMap }: TicketFormFields): string =>
-  [...(riderOptionMap ?? [])]
-    .filter(([, count]) => count > 0)
-    .map(([name, count]) => `${count} x ${name}`)
-    .join('\n');
 
 const SheetHeader = ({ option }: { option: TicketPurchaseOption | null }) => (
   <View style={styles.header}>

@@ -1,5 +1,6 @@
 import type { TicketConfig } from '@/domain/records/TicketConfig';
 import { TicketPurchaseOptionsHelper } from '../TicketPurchaseOptionsHelper';
+import { cleanRiderOptions } from './cleanRiderOptions';
 import type { TicketFormFields } from './TicketFormFields';
 
 export interface OrderRow {
@@ -9,12 +10,16 @@ export interface OrderRow {
   cost: number;
 }
 
-/** What the rider orders: a row for each rider option of which they want tickets. */
+/**
+ * What the rider orders: a row for each rider option of which they want tickets. What has left the
+ * sale since they chose it drops out, instead of costing nothing.
+ */
 export function getOrderRows(
   ticketConfiguration: TicketConfig,
-  { ticketOptionName = '', expiryOptionName = '', riderOptionMap }: TicketFormFields,
+  formFields: TicketFormFields,
 ): OrderRow[] {
-  return [...(riderOptionMap ?? [])]
+  const { ticketOptionName = '', expiryOptionName = '' } = formFields;
+  return [...cleanRiderOptions(ticketConfiguration, formFields)]
     .filter(([, count]) => count > 0)
     .map(([riderOptionName, count]) => {
       const price = TicketPurchaseOptionsHelper.getTicketPrice(ticketConfiguration, {

@@ -1,0 +1,40 @@
+import BottomSheet from '@gorhom/bottom-sheet';
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { TicketSheet, type TicketSheetRef } from './TicketSheet';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const draw = async () => {
+  const ref = createRef<TicketSheetRef>();
+  const onClosed = jest.fn();
+  render(
+    <TicketSheet ref={ref} onClosed={onClosed}>
+      <Text>Pay</Text>
+    </TicketSheet>,
+  );
+  await act(async () => ref.current?.open());
+  expect(screen.getByText('Pay')).toBeTruthy();
+  return { ref, onClosed };
+};
+
+test('a sheet that ignores being closed while its screen is laid out goes all the same', async () => {
+  jest.spyOn(BottomSheet.prototype, 'close').mockImplementation(() => {});
+  const { ref, onClosed } = await draw();
+  await act(async () => ref.current?.close());
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Pay')).toBeNull();
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that is opened again while it closes stays open', async () => {
+  const { ref, onClosed } = await draw();
+  await act(async () => ref.current?.close());
+  await act(async () => ref.current?.open());
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Pay')).toBeTruthy();
+  expect(onClosed).not.toHaveBeenCalled();
+});
