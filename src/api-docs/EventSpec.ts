@@ -2,6 +2,7 @@ import type { ApiDocument } from './documentTypes';
 import {
   arrayOf,
   closedObject,
+  commaSeparated,
   described,
   nullable,
   number,
@@ -60,8 +61,7 @@ export const EventSpec: ApiDocument = {
           query('types', arrayOf({}), {
             description: 'The event types to fetch',
             required: true,
-            style: 'form',
-            explode: false,
+            ...commaSeparated,
           }),
         ],
         responses: {

@@ -16,6 +16,7 @@ import {
   requestRequired,
   rideOperation,
   rideParameter,
+  rideSchemas,
   rideWithEitherId,
   secretsField,
   secretsSchema,
@@ -23,7 +24,7 @@ import {
   webhookOperation,
 } from './openFleetParts';
 import { closedObject, number, object, oneOf, string, uuid } from './schemaParts';
-import { errorSchema, securitySchemes, serversAt } from './sharedParts';
+import { securitySchemes, serversAt } from './sharedParts';
 
 const account = { jagwireHostUrl: string, estimateBufferSeconds: number };
 
@@ -74,15 +75,7 @@ export const JagwireSpec: ApiDocument = {
       Currency: fleetSchemas.Currency,
       OpenFleetsCancelledReason: fleetSchemas.OpenFleetsCancelledReason,
       OpenFleetsRequest: rideWithEitherId({ hasReceipt: true }),
-      CancelledBy: fleetSchemas.CancelledBy,
-      CancelledFault: fleetSchemas.CancelledFault,
-      CancelledReason: fleetSchemas.CancelledReason,
-      Point: fleetSchemas.Point,
-      Price: fleetSchemas.Price,
-      RequestRiderType: fleetSchemas.RequestRiderType,
-      RequestIntentType: fleetSchemas.RequestIntentType,
-      AccessibilityFeatures: fleetSchemas.AccessibilityFeatures,
-      Error: errorSchema,
+      ...rideSchemas,
       Settings: settingsSchema(account, ['jagwireHostUrl', 'estimateBufferSeconds']),
       Secrets: secretsSchema({ apiKey: string }, ['apiKey']),
       OpenFleetExternalReceipt: receiptSchema(string),

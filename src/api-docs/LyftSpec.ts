@@ -15,6 +15,7 @@ import {
   requestRequired,
   rideOperation,
   rideParameter,
+  rideSchemas,
   rideWithExternalId,
   settingsSchema,
   webhookOperation,
@@ -30,7 +31,7 @@ import {
   schemaNamed,
   string,
 } from './schemaParts';
-import { errorSchema, securitySchemes, serversAt } from './sharedParts';
+import { securitySchemes, serversAt } from './sharedParts';
 
 const products = arrayOf(schemaNamed('LyftProduct'));
 
@@ -129,15 +130,7 @@ export const LyftSpec: ApiDocument = {
     schemas: {
       Currency: fleetSchemas.Currency,
       OpenFleetsRequest: rideWithExternalId,
-      CancelledBy: fleetSchemas.CancelledBy,
-      CancelledFault: fleetSchemas.CancelledFault,
-      CancelledReason: fleetSchemas.CancelledReason,
-      Point: fleetSchemas.Point,
-      Price: fleetSchemas.Price,
-      RequestRiderType: fleetSchemas.RequestRiderType,
-      RequestIntentType: fleetSchemas.RequestIntentType,
-      AccessibilityFeatures: fleetSchemas.AccessibilityFeatures,
-      Error: errorSchema,
+      ...rideSchemas,
       Settings: settingsSchema({ programId: string, allowedProducts: products }, [
         'programId',
         'allowedProducts',

@@ -15,6 +15,7 @@ import {
   requestRequired,
   rideOperation,
   rideParameter,
+  rideSchemas,
   rideWithEitherId,
   secretsField,
   secretsSchema,
@@ -33,7 +34,7 @@ import {
   string,
   uuid,
 } from './schemaParts';
-import { bearer, errorReply, errorSchema, securitySchemes, serversAt } from './sharedParts';
+import { bearer, errorReply, securitySchemes, serversAt } from './sharedParts';
 
 const environment = described(oneOf('sandbox', 'production'), 'The MTI environment');
 
@@ -162,15 +163,7 @@ export const MtiSpec: ApiDocument = {
     schemas: {
       Currency: fleetSchemas.Currency,
       OpenFleetsRequest: rideWithEitherId({ hasReceipt: false }),
-      CancelledBy: fleetSchemas.CancelledBy,
-      CancelledFault: fleetSchemas.CancelledFault,
-      CancelledReason: fleetSchemas.CancelledReason,
-      Point: fleetSchemas.Point,
-      Price: fleetSchemas.Price,
-      RequestRiderType: fleetSchemas.RequestRiderType,
-      RequestIntentType: fleetSchemas.RequestIntentType,
-      AccessibilityFeatures: fleetSchemas.AccessibilityFeatures,
-      Error: errorSchema,
+      ...rideSchemas,
       Settings: settingsSchema(
         { channel: string, username: string, accountNumber: string, ...account },
         ['channel', 'username', 'mtiHostUrl', 'mtiFleetId', 'timezone'],

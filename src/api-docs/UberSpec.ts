@@ -15,6 +15,7 @@ import {
   requestRequired,
   rideOperation,
   rideParameter,
+  rideSchemas,
   rideWithEitherId,
   settingsSchema,
   webhookOperation,
@@ -29,7 +30,7 @@ import {
   schemaNamed,
   string,
 } from './schemaParts';
-import { errorSchema, securitySchemes, serversAt } from './sharedParts';
+import { securitySchemes, serversAt } from './sharedParts';
 
 const products = arrayOf(schemaNamed('UberProduct'));
 
@@ -76,15 +77,7 @@ export const UberSpec: ApiDocument = {
       Currency: fleetSchemas.Currency,
       OpenFleetsCancelledReason: fleetSchemas.OpenFleetsCancelledReason,
       OpenFleetsRequest: rideWithEitherId({ hasReceipt: true }),
-      CancelledBy: fleetSchemas.CancelledBy,
-      CancelledFault: fleetSchemas.CancelledFault,
-      CancelledReason: fleetSchemas.CancelledReason,
-      Point: fleetSchemas.Point,
-      Price: fleetSchemas.Price,
-      RequestRiderType: fleetSchemas.RequestRiderType,
-      RequestIntentType: fleetSchemas.RequestIntentType,
-      AccessibilityFeatures: fleetSchemas.AccessibilityFeatures,
-      Error: errorSchema,
+      ...rideSchemas,
       Settings: settingsSchema({ uberOrganizationId: string, allowedProducts: products }, [
         'uberOrganizationId',
         'allowedProducts',

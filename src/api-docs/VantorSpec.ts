@@ -16,6 +16,7 @@ import {
   jsonBody,
   nullable,
   number,
+  object,
   oneOf,
   query,
   record,
@@ -182,13 +183,10 @@ const caseTypes: ApiDocument['paths'] = {
       requestBody: {
         content: {
           'multipart/form-data': {
-            schema: {
-              type: 'object',
-              properties: {
-                file: { type: 'string', format: 'binary', description: 'Must be a CSV file' },
-              },
-              required: ['file'],
-            },
+            schema: object(
+              { file: { type: 'string', format: 'binary', description: 'Must be a CSV file' } },
+              ['file'],
+            ),
           },
         },
       },

@@ -2,6 +2,19 @@ import type { ApiDocument, Method, Operation, PathItem } from './documentTypes';
 
 const METHODS: Method[] = ['get', 'post', 'put', 'patch', 'delete'];
 
+/** The methods that the first word of an operation's id stands for. */
+const METHODS_OF: Record<string, Method[]> = {
+  LIST: ['get'],
+  GET: ['get'],
+  POST: ['post'],
+  PUT: ['put'],
+  PATCH: ['patch'],
+  DELETE: ['delete'],
+  IMPORT: ['post'],
+  AUTH: ['get', 'post'],
+  AUTH2: ['post'],
+};
+
 export interface PlacedOperation extends Operation {
   path: string;
   method: Method;
@@ -27,7 +40,7 @@ export function documentProblems(document: ApiDocument): string[] {
 }
 
 function operationProblems(document: ApiDocument, operation: PlacedOperation): string[] {
-  const { path, operationId, security = [] } = operation;
+  const { path, method, operationId, security = [] } = operation;
   const item: PathItem = document.paths[path]!;
   const declared = [...(item.parameters ?? []), ...(operation.parameters ?? [])].flatMap(
     (parameter) => ('in' in parameter && parameter.in === 'path' ? [parameter.name] : []),
@@ -35,9 +48,12 @@ function operationProblems(document: ApiDocument, operation: PlacedOperation): s
   const inPath = [...path.matchAll(/\{(\w+)\}/g)].map(([, name]) => name!);
   const schemes = Object.keys(document.components.securitySchemes ?? {});
   return [
+    ...(METHODS_OF[operationId.split('-')[0]!]?.includes(method)
+      ? []
+      : [`${operationId} is a ${method}`]),
     ...(inPath.sort().join() === declared.sort().join()
       ? []
-      : [`${operationId} declares the path parameters ${declared.join()}`]),
+      : [`${operationId} declares other parameters than ${path} has`]),
     ...security
       .flatMap((requirement) => Object.keys(requirement))
       .filter((scheme) => !schemes.includes(scheme))

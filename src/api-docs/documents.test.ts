@@ -264,3 +264,26 @@ test.each([
   expect(Object.keys(schema.properties!)).toHaveLength(fields);
   expect(schema.required).toHaveLength(required);
 });
+
+test('a document with loose ends is told of each', () => {
+  const { '/emails': emails } = CommunicationSpecDeprecated.paths;
+  const post = { ...emails!.post!, security: [{ ApiKey: [] }] };
+  const broken: ApiDocument = {
+    ...CommunicationSpecDeprecated,
+    paths: { '/emails': { post }, '/emails/{id}': { get: post } },
+    components: {
+      schemas: { Email: { type: 'object', properties: {}, required: ['to'] } },
+      securitySchemes: {},
+    },
+  };
+  expect(documentProblems(broken)).toEqual([
+    'POST-email is there twice',
+    'POST-email asks for the unknown ApiKey',
+    'POST-email is a get',
+    'POST-email declares other parameters than /emails/{id} has',
+    'POST-email asks for the unknown ApiKey',
+    expect.stringContaining('refers to the missing #/components/schemas/Error'),
+    expect.stringContaining('refers to the missing #/components/schemas/Error'),
+    '/components/schemas/Email requires the undefined to',
+  ]);
+});

@@ -31,6 +31,7 @@ import {
   errorExample,
   errorProperties,
   errorReply,
+  errorSchema,
   requestStatus,
   riderType,
 } from './sharedParts';
@@ -304,18 +305,24 @@ const FareLineItem: Schema = {
   ),
 };
 
-/** Schemas that the documents share. Each lists those it has, in an order of its own. */
-export const fleetSchemas = {
-  Currency,
+/** The run that most of the documents hold in this order. */
+export const rideSchemas = {
   CancelledBy,
   CancelledFault,
   CancelledReason,
-  OpenFleetsCancelledReason,
   Point,
   Price,
   RequestRiderType,
   RequestIntentType,
   AccessibilityFeatures: accessibilityFeature,
+  Error: errorSchema,
+};
+
+/** All that the documents share, for those with an order of their own. */
+export const fleetSchemas = {
+  ...rideSchemas,
+  Currency,
+  OpenFleetsCancelledReason,
   FareLineItem,
 };
 
