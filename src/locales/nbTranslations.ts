@@ -644,7 +644,7 @@ export const nbTranslations: Translation = {
     estimatesCardNoTimes: {
       outsideServiceHoursTitle: 'Utenfor åpningstiden',
       outsideServiceHours:
-        'Tidspunktet du ønsker, er utenfor åpningstiden i dette området. Neste mulighet:',
+        'Tidspunktet du ønsker, er utenfor åpningstiden i dette området. Neste ledige tidspunkt:',
       insideServiceHoursTitle: 'Ingen turer tilgjengelig',
       insideServiceHours:
         'Det er stor pågang akkurat nå! Vennligst prøv igjen om noen minutter eller med andre innstillinger.',

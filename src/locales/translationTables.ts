@@ -4,6 +4,7 @@ import type { englishTexts } from './englishTexts';
 export const translationTables: Readonly<Record<string, () => Translation>> = {
   fr: () => require('./frTranslations').frTranslations,
   nb: () => require('./nbTranslations').nbTranslations,
+  nn: () => require('./nnTranslations').nnTranslations,
 };
 
 /** The rows that differ from English; the rest shows in English. */
