@@ -588,7 +588,7 @@ export const frTranslations: Translation = {
       homeTitle: 'Domicile',
       workTitle: 'Travail',
       homePlaceHolder: 'Définir le domicile',
-      workPlaceHolder: 'Définir le lieu de travail',
+      workPlaceHolder: 'Définir le travail',
       addFavorite: 'Ajouter un favori',
       deleteFavorite: 'Supprimer le favori',
       deleteAlertText: 'Voulez-vous vraiment supprimer ce favori\u00a0?',
@@ -910,7 +910,7 @@ export const frTranslations: Translation = {
       schedulePrompt: 'Pars maintenant',
       searchAccessibilityLabel: 'Commencer à réserver un nouveau trajet',
       scheduleAccessibilityLabel: 'Commencer à réserver un nouveau trajet',
-      addFavoriteLocation: 'Ajouter un lieu favori',
+      addFavoriteLocation: 'Ajouter un favori',
     },
     swapButton: {
       accessibilityLabel: 'Inverser les lieux',
