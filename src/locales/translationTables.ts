@@ -7,6 +7,7 @@ export const translationTables: Readonly<Record<string, () => Translation>> = {
   fr: () => require('./frTranslations').frTranslations,
   nb: () => require('./nbTranslations').nbTranslations,
   nn: () => require('./nnTranslations').nnTranslations,
+  pt: () => require('./ptTranslations').ptTranslations,
 };
 
 /** The rows that differ from English; the rest shows in English. */
