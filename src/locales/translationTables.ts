@@ -2,6 +2,7 @@ import type { englishTexts } from './englishTexts';
 
 /** One loader for each language code: a table is read only when the device speaks its language. */
 export const translationTables: Readonly<Record<string, () => Translation>> = {
+  ca: () => require('./caTranslations').caTranslations,
   de: () => require('./deTranslations').deTranslations,
   es: () => require('./esTranslations').esTranslations,
   fr: () => require('./frTranslations').frTranslations,
