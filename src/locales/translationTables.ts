@@ -6,6 +6,7 @@ export const translationTables: Readonly<Record<string, () => Translation>> = {
   de: () => require('./deTranslations').deTranslations,
   es: () => require('./esTranslations').esTranslations,
   fr: () => require('./frTranslations').frTranslations,
+  is: () => require('./isTranslations').isTranslations,
   nb: () => require('./nbTranslations').nbTranslations,
   nn: () => require('./nnTranslations').nnTranslations,
   pt: () => require('./ptTranslations').ptTranslations,
