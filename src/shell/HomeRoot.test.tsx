@@ -122,8 +122,6 @@ test('the map stays while the path changes what lies on it, and home shows all z
   await go(Pathname.ScheduleEstimate);
   expect(screen.queryByTestId('homeScreen')).toBeNull();
   expect(onMap('polygon')).toHaveLength(0);
-  await go('/requests/active/further');
-  expect(screen.queryByTestId('pathToCome')).toBeNull();
   expect(fits()).toBe(atFirst);
 
   await go(Pathname.Home);

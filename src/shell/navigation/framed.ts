@@ -3,12 +3,11 @@ import type { ScreenName } from '@/app/navigation/ScreenName';
 import { focusTrapWrapper } from '@/ui/navigation/focusTrapWrapper';
 import { getOptions } from '@/ui/theme/screenOptions';
 import type { ScreenOptions, StackScreen } from './ScreenStack';
-import { ScreenToCome } from './ScreenToCome';
 
 type Frame = Omit<Parameters<typeof focusTrapWrapper>[0], 'Screen'>;
 interface Settings extends Frame {
-  /** Loads the screen when it is first opened. A screen without it isn't built yet. */
-  load?: () => ComponentType;
+  /** Loads the screen when it is first opened. */
+  load: () => ComponentType;
   options?: ScreenOptions;
 }
 
@@ -19,7 +18,7 @@ export const framed = <Name extends ScreenName>(
 ): StackScreen<Name> => ({
   name,
   options,
-  getComponent: once(() => focusTrapWrapper({ ...frame, Screen: load ? load() : ScreenToCome })),
+  getComponent: once(() => focusTrapWrapper({ ...frame, Screen: load() })),
 });
 
 /** The navigator asks at every drawing, and must always get the same component. */
