@@ -774,7 +774,7 @@ export const isTranslations: Translation = {
       walkTag: 'Ganga',
       boardTag: 'Um borð',
       exitTag: 'Út',
-      leaveDescription: 'Fara eftir {{minutes}} mín',
+      leaveDescription: 'Brottför eftir {{minutes}} mín',
       arrivalDescription: 'Koma kl. {{minTime}} - {{maxTime}}',
       arrivalDescriptionSingle: 'Koma kl. {{minTime}}',
       payTransitAgency: 'Greiða beint til samgöngufyrirtækis',
