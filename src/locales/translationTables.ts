@@ -7,6 +7,7 @@ export const translationTables: Readonly<Record<string, () => Translation>> = {
   es: () => require('./esTranslations').esTranslations,
   fr: () => require('./frTranslations').frTranslations,
   is: () => require('./isTranslations').isTranslations,
+  ja: () => require('./jaTranslations').jaTranslations,
   nb: () => require('./nbTranslations').nbTranslations,
   nn: () => require('./nnTranslations').nnTranslations,
   pt: () => require('./ptTranslations').ptTranslations,
