@@ -485,12 +485,12 @@ export const ptTranslations: Translation = {
         'Infelizmente, a viagem solicitada não está mais disponível. Tente novamente.',
       rideNDATitle: 'Não há motoristas disponíveis',
       rideNDAContent:
-        'Não encontramos um motorista para sua viagem {{rideTime}}. Tente solicitar novamente com configurações semelhantes.',
+        'Não encontramos um motorista para sua viagem ({{rideTime}}). Tente solicitar novamente com configurações semelhantes.',
       rideCancelledTitle: 'Viagem cancelada',
       rideCancelledContent:
-        'Sua viagem {{rideTime}} foi cancelada. Tente solicitar novamente com configurações semelhantes.',
+        'Sua viagem ({{rideTime}}) foi cancelada. Tente solicitar novamente com configurações semelhantes.',
       rideCancelledNoShowContent:
-        'Sua viagem {{rideTime}} foi cancelada porque o motorista indicou que você se atrasou.',
+        'Sua viagem ({{rideTime}}) foi cancelada porque o motorista indicou que você se atrasou.',
     },
     listAnnouncements: {
       title: 'Avisos',
