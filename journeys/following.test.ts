@@ -44,9 +44,12 @@ test('from the search for a vehicle to the thumbs after the ride', async () => {
   for (const fact of ['Amara', 'Blue Tallberg City 8', 'HT 4071', /^Walk \d min to$/]) {
     await page.getByText(fact).waitFor();
   }
-  // All of it can be read without opening the sheet.
-  const plate = (await page.getByText('HT 4071').boundingBox())!;
-  expect(plate.y + plate.height).toBeLessThan(HEIGHT);
+  // All of it can be read without opening the sheet, once that has slid in.
+  const plate = await page.getByText('HT 4071').elementHandle();
+  await page.waitForFunction(
+    (element) => element!.getBoundingClientRect().bottom < window.innerHeight,
+    plate,
+  );
   await takePicture(page, 'following-2-accepted');
 
   await setStatus('arriving');

@@ -77,8 +77,10 @@ test.each([
   await page.context().close();
 });
 
+/** Those of the phone's organisation: the other cities have rides of their own. */
 const getScheduledRides = async () =>
   (await phone.control<Request[]>('GET', 'records/requests'))
+    .filter(({ requestedPickupAddress }) => requestedPickupAddress.endsWith('Vancouver'))
     .filter(({ status, estimateId }) => estimateId && ['accepted', 'processing'].includes(status))
     .sort((one, other) => one.requestedPickupTs - other.requestedPickupTs);
 
