@@ -297,7 +297,7 @@ export const jaTranslations: Translation = {
       multiOrganizationSelectionQuestion: 'どの事業者のサービスを利用しますか？',
       yarvoRiderTestingTitle: '\u3000',
       yarvoRiderTestingContent: '\u3000',
-      standardTerms: '続行すると、次の内容に同意したものとみなされます：',
+      standardTerms: '続行すると、以下に同意したことになります：',
       termsOfUse: '利用規約・運営方針・関連法規等',
       privacyPolicy: 'プライバシーポリシー',
       noConnection: 'インターネットに接続されていません。接続を確認して、もう一度お試しください。',
@@ -840,7 +840,7 @@ export const jaTranslations: Translation = {
       latest: '遅くとも {{time}}',
     },
     walkingDirections: {
-      info: '徒歩 {{walkingDuration}} 分',
+      info: '次の場所まで徒歩 {{walkingDuration}} 分',
     },
     editAccessibility: {
       title: '追加設定を変更',
@@ -947,7 +947,7 @@ export const jaTranslations: Translation = {
       arrivalDescription: '{{minTime}} - {{maxTime}} arrival',
       arrivalDescriptionSingle: '{{minTime}} arrival',
       walkingRouteInstruction: '徒歩 • {{minutes}} 分',
-      walkingRouteArrival: '{{time}} に到着',
+      walkDurationAccessibilityLabel: '徒歩 {{minutes}} 分',
       journeyEstimate: {
         pickupIntervalInMinutes: '{{minMinutes}}-{{maxMinutes}} 分後に乗車',
         pickupInMinutes: '{{minutes}} 分後に乗車',
