@@ -11,6 +11,8 @@ interface Props {
   nopad?: boolean;
   minimumFontScale?: number;
   adjustsFontSizeToFit?: boolean;
+  /** At the usual text size. */
+  numberOfLines?: number;
 }
 
 /** A screen's name. The box is the heading that a screen reader meets. */
@@ -22,9 +24,9 @@ export const NavigationScreenTitle = ({
   nopad = false,
   minimumFontScale = 0.8,
   adjustsFontSizeToFit = true,
+  numberOfLines = 1,
 }: Props) => {
-  // One line, unless the rider has set large texts: then the header grows with its title.
-  const numberOfLines = textScale.useTextScale() > 1 ? undefined : 1;
+  const areTextsLarge = textScale.useTextScale() > 1;
   if (!title) return null;
 
   return (
@@ -37,7 +39,8 @@ export const NavigationScreenTitle = ({
       <Text
         variant={variant}
         accessibilityRole="none"
-        numberOfLines={numberOfLines}
+        // With large texts the header grows with its title.
+        numberOfLines={areTextsLarge ? undefined : numberOfLines}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
         minimumFontScale={minimumFontScale}
         style={[{ textAlign: align ?? 'center' }, !!color && { color }]}
