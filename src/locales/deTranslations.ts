@@ -250,7 +250,7 @@ export const deTranslations: Translation = {
     returnTrip: {
       title: 'Deine Fahrt ist geplant',
       notificationPrompt: 'Kurz vor Deiner Fahrt teilen wir Dir die genaue Abholzeit mit.',
-      notificationButton: 'Benachrichtigungen einstellen',
+      notificationButton: 'Benachrichtigungen anpassen',
       bookAnother: 'Weitere Fahrt buchen',
       bookReturn: 'Rückfahrt buchen',
       viewScheduled: 'Alle geplanten Fahrten ansehen',
