@@ -774,7 +774,7 @@ export const esTranslations: Translation = {
       storedValuePass: 'Título con saldo',
       timeBasedPass: 'Título temporal',
       discount: 'Descuento',
-      creditRemaining: '{{ amount }} restante',
+      creditRemaining: '{{ amount }} restantes',
       ridesRemaining: '{{ numOfRides }} viajes restantes',
       expiryDate: 'Caduca: {{ date }} a las {{ time }}',
     },
@@ -808,7 +808,7 @@ export const esTranslations: Translation = {
       depleted: 'Agotado',
     },
     viewFarePass: {
-      creditRemaining: '{{amount}} restante',
+      creditRemaining: '{{amount}} restantes',
       expiryDateTitle: 'Fecha de caducidad',
       startDateTitle: 'Fecha de inicio',
       purchaseDateTitle: 'Fecha de compra',
@@ -957,10 +957,10 @@ export const esTranslations: Translation = {
       headerText: 'Elige una opción de viaje',
       requestButtonTitle: 'Solicitar Viaje',
       scheduleButtonTitle: 'Programar Viaje',
-      nextAvailableButtonSubtitleAround: 'Recogida {{pickupDate}} en unos {{pickupMinutes}} min',
+      nextAvailableButtonSubtitleAround: 'Recogida: {{pickupDate}}, en unos {{pickupMinutes}} min',
       nextAvailableButtonSubtitleRange:
-        'Recogida {{pickupDate}} en {{pickupMinutesLow}} - {{pickupMinutesHigh}} min',
-      scheduledButtonSubtitle: 'Recogida {{pickupDate}}',
+        'Recogida: {{pickupDate}}, en {{pickupMinutesLow}} - {{pickupMinutesHigh}} min',
+      scheduledButtonSubtitle: 'Recogida: {{pickupDate}}',
       loading: 'Estamos buscando viajes cerca de ti',
       calculatingDropoff: 'Calculando la bajada...',
       selectAService: 'Selecciona un servicio',
@@ -1110,7 +1110,7 @@ export const esTranslations: Translation = {
       info: 'Tu cuenta está suspendida temporalmente y no puedes viajar este día. Prueba con otro día.',
     },
     accountSettingsFooter: {
-      footerLove: 'Hecho con ❤ en Portugal',
+      footerLove: 'Hecho con ❤ en {{country}}',
     },
     dateTimePicker: {
       time: 'Hora',
