@@ -11,6 +11,7 @@ export const translationTables: Readonly<Record<string, () => Translation>> = {
   nb: () => require('./nbTranslations').nbTranslations,
   nn: () => require('./nnTranslations').nnTranslations,
   pt: () => require('./ptTranslations').ptTranslations,
+  sv: () => require('./svTranslations').svTranslations,
 };
 
 /** The rows that differ from English; the rest shows in English. */
