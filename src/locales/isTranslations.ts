@@ -118,7 +118,8 @@ export const isTranslations: Translation = {
     requestedPickupTime: 'Umbeðinn sækingartími {{time}}',
     estimatedPickupTime: 'Áætlaður sækingartími {{time}}',
     latestTime: '{{time}} í síðasta lagi',
-    moreDetailsBeforePickup: 'Nánari upplýsingar {{relativeTime}} fyrir sækingu',
+    moreDetailsBeforePickup:
+      'Nánari upplýsingar berast fyrir sækingu (fyrirvari: {{relativeTime}})',
     moreDetailsWithinCutoff: 'Mesta bið eftir nánari upplýsingum: {{relativeTime}}',
     rideCancelled: 'Far afbókað',
     noDriversAvailable: 'Engir bílstjórar lausir',
@@ -615,7 +616,7 @@ export const isTranslations: Translation = {
       notApproved: 'Ekki samþykkt: {{subject}}',
     },
     refreshDetailsBanner: {
-      transitOptionsOutOfDate: 'Ferðamöguleikar eru úreltir',
+      transitOptionsOutOfDate: 'Upplýsingar um almenningssamgöngur eru úreltar',
       refreshButton: 'Uppfæra',
     },
     estimatesCardNoTimes: {
@@ -747,7 +748,7 @@ export const isTranslations: Translation = {
       cardExpiryPlaceholder: 'MM/ÁÁ',
       cardPostalCodePlaceholder: '107',
       cardNumberError: 'Vinsamlegast sláðu inn gilt kortanúmer',
-      cardExpiryError: 'Vinsamlegast sláðu inn gildan gildistíma',
+      cardExpiryError: 'Vinsamlegast sláðu inn réttan gildistíma',
       cardCvcError: 'Vinsamlegast sláðu inn gilt öryggisnúmer',
       cardPostalCodeError: 'Vinsamlegast sláðu inn gilt póstnúmer',
       countryNameFilter: 'Leita að landi',
