@@ -875,7 +875,7 @@ export const svTranslations: Translation = {
       info: 'Ditt konto är tillfälligt avstängt från resor den här dagen. Försök en annan dag.',
     },
     accountSettingsFooter: {
-      footerLove: 'Skapad med ❤ i Göteborg, Sverige',
+      footerLove: 'Skapad med ❤ i Göteborg och {{country}}',
     },
     dateTimePicker: {
       time: 'Tid',
