@@ -1142,7 +1142,7 @@ export const esTranslations: Translation = {
       title: '{{announcementCount}} Anuncios',
     },
     requestCancellationTagButton: {
-      alternativeMethod: 'Uso otro transporte',
+      alternativeMethod: 'Usaré otro transporte',
       lateDriver: 'Conductor con retraso',
       plansChanged: 'Cambio de planes',
       other: 'Otro',
