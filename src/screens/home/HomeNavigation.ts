@@ -2,21 +2,18 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 
 type Navigate = (name: ScreenName, params?: object) => void;
-/** A screen that isn't built yet takes anything. */
-type Params<Name extends ScreenName> = Name extends keyof ReactNavigation.RootParamList
-  ? ReactNavigation.RootParamList[Name]
-  : object;
+type Screens = ReactNavigation.RootParamList;
 export type HomeNavigation = ReturnType<typeof buildHomeNavigation>;
 
 /** How the contents of the home hub open the screens that lie over it. */
 export const buildHomeNavigation = (navigate: Navigate) => {
   const opener =
-    <Name extends ScreenName>(name: Name) =>
-    (params: Params<Name>) =>
+    <Name extends keyof Screens>(name: Name) =>
+    (params: Screens[Name]) =>
       navigate(name, params);
   const nestedOpener =
-    <Name extends ScreenName>(group: ScreenName, screen: Name) =>
-    (params: Params<Name>) =>
+    <Name extends keyof Screens>(group: ScreenName, screen: Name) =>
+    (params: Screens[Name]) =>
       navigate(group, { screen, params });
 
   return {
