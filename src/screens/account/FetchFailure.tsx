@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { readServerError } from '@/app/errors/readFailure';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 
 /** Where there would be something to read, had it been fetched. */
 export const FetchFailure = ({

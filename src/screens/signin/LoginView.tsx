@@ -5,7 +5,7 @@ import { DeveloperMenuTouchable } from '@/ui/developer/DeveloperMenuTouchable';
 import { lightColors } from '@/ui/theme/lightColors';
 import { LoginButtons, type LoginButtonsProps } from './LoginButtons';
 import { LoginTerms } from './LoginTerms';
-import { RetryButton } from './RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { usePreLoginChecks } from './usePreLoginChecks';
 import { WhitelabelHelper } from './WhitelabelHelper';
 

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { lightColors } from '@/ui/theme/lightColors';
 import { LoginTerms } from './LoginTerms';
-import { RetryButton } from './RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { useLoginLinks } from './useLoginLinks';
 import { usePreLoginChecks } from './usePreLoginChecks';
 import { WhitelabelHelper } from './WhitelabelHelper';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { WhitelabelHelper } from '@/screens/signin/WhitelabelHelper';
 import { colors } from '@/ui/theme/colors';
 

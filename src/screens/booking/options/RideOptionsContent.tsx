@@ -7,7 +7,7 @@ import { readFailure } from '@/app/errors/readFailure';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
 import { ErrorName } from '@/domain/errors/ErrorName';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { Text } from '@/ui/text/Text';
 import { RideOptionsJourneysList } from '../journeys/RideOptionsJourneysList';
 import { NoRideOptionsCard } from '../NoRideOptionsCard';

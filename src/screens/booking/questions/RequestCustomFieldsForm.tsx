@@ -8,7 +8,7 @@ import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibili
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import { CustomField } from '@/screens/customFields/CustomField';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';

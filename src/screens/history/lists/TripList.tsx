@@ -6,7 +6,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { colors } from '@/ui/theme/colors';
 import { TripListItem } from './TripListItem';
 import type { Trip } from './useFetchTrips';

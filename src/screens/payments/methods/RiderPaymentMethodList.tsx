@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';

@@ -5,7 +5,7 @@ import { st } from '@/app/texts/st';
 import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
 import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
 import { DateTime } from '@/domain/time/DateTime';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';

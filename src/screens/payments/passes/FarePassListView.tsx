@@ -7,7 +7,7 @@ import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { FarePassType } from '@/domain/enumerations/FarePassType';
 import type { FarePass } from '@/domain/records/FarePass';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';

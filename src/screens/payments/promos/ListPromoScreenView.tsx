@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { PromoStore } from '@/app/payments/PromoStore';
 import { st } from '@/app/texts/st';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';

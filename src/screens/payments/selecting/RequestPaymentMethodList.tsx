@@ -4,7 +4,7 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';

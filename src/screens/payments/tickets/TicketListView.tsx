@@ -11,7 +11,7 @@ import { TicketListTab } from '@/app/navigation/TicketListTab';
 import { st } from '@/app/texts/st';
 import { TicketStatus } from '@/domain/enumerations/TicketStatus';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
-import { RetryButton } from '@/screens/signin/RetryButton';
+import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SegmentControl } from '@/ui/buttons/SegmentControl';

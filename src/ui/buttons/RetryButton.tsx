@@ -1,5 +1,5 @@
 import { st } from '@/app/texts/st';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { PrimaryButton } from './PrimaryButton';
 import { Text } from '@/ui/text/Text';
 
 const texts = st.screens.login;
