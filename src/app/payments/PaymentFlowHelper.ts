@@ -1,6 +1,6 @@
 import { readFailure } from '@/app/errors/readFailure';
 import { showFailure } from '@/app/errors/showFailure';
-import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import { createCharge, getCharge } from '@/app/requests/charges';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { st } from '@/app/texts/st';
@@ -160,7 +160,5 @@ const failure = (type: PaymentFailureType, message: string): PurchaseFailure => 
 });
 
 function throwChargeFailure(error: unknown): never {
-  if (!isOutcomeUnknown(error)) throw error;
-  const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
-  throw new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), error);
+  throw isOutcomeUnknown(error) ? toUncertainCharge(error) : error;
 }

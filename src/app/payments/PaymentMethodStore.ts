@@ -5,7 +5,7 @@ import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
 import { showNoAnswer } from '@/app/errors/showNoAnswer';
-import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
@@ -17,7 +17,6 @@ import { postKavelo } from '@/app/requests/riderRecords';
 import { isTopUpOf, listTopUps } from '@/app/requests/wallet';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
 import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
@@ -149,20 +148,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
       walletPaymentMethodTypeId: wallet.id,
       createdInterface: WebViewHelper.getCreatedInterface(),
     };
-    let isSent = false;
     const { balance } = await this.topUps.make({
       purpose: amountToAdd,
-      list: () =>
-        listTopUps(amountToAdd).catch((error: unknown) => {
-          const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
-          throw isSent
-            ? new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), error)
-            : error;
-        }),
-      send: () => {
-        isSent = true;
-        return paymentMethods.addBalance(topUp);
-      },
+      list: () => listTopUps(amountToAdd),
+      send: () => paymentMethods.addBalance(topUp),
+      explainUnknown: toUncertainCharge,
     });
     return balance;
   }

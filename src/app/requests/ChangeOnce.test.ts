@@ -17,6 +17,19 @@ test('a change that came late is not made again, though a list was shown before 
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('another change that goes through leaves the lost one in mind', async () => {
+  const changes = new ChangeOnce<object>();
+  const rows: { id: string }[] = [];
+  const lost = Object.assign(new Error('timeout'), { request: {} });
+  const make = (purpose: number, send: () => Promise<object>) =>
+    changes.make({ purpose, list: async () => (purpose === 1000 ? [...rows] : []), send });
+
+  await expect(make(1000, () => Promise.reject(lost))).rejects.toBe(lost);
+  await make(500, async () => ({}));
+  rows.push({ id: 'late' });
+  await expect(make(1000, async () => ({}))).resolves.toEqual({ id: 'late' });
+});
+
 test('a second press joins the change that still runs; another one is made', async () => {
   const changes = new ChangeOnce<object>();
   const send = jest.fn(async () => ({}));

@@ -1,67 +1,72 @@
+import { RunningCalls } from '@/app/RunningCalls';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
 /** Tells a change from others of its kind: the sum, the code. */
 type Purpose = string | number;
 
+interface Row {
+  id: string;
+}
+
 interface Change<Result> {
   purpose: Purpose;
   /** What the platform holds of changes for this purpose. */
-  list: () => Promise<readonly (Result & { id: string })[]>;
+  list: () => Promise<readonly (Result & Row)[]>;
   send: () => Promise<Result>;
+  /** What to fail with when neither the change nor the list got an answer. */
+  explainUnknown?: (error: unknown) => unknown;
 }
 
 /**
  * For what must not happen twice, such as a payment. When an answer gets lost, the platform's list
  * tells whether the change was made: at once, and again before the next try. Each rider needs one of
- * their own, as a change may outlast the session.
+ * their own, or purposes of their own, as a change may outlast the session.
  */
 export class ChangeOnce<Result> {
-  /** A change of which nobody knows whether it was made, and what the list held before it. */
-  private lost: { purpose: Purpose; known: ReadonlySet<string> } | null = null;
-  private readonly running = new Map<Purpose, Promise<Result>>();
+  /** By purpose: what the list held before a change of which nobody knows whether it was made. */
+  private readonly lost = new Map<Purpose, ReadonlySet<string>>();
+  private readonly running = new RunningCalls<Purpose, Result>();
 
   /** Joins the same change while it runs: the rider may have left its screen and come back. */
   make(change: Change<Result>): Promise<Result> {
-    const { purpose } = change;
-    const running =
-      this.running.get(purpose) ?? this.run(change).finally(() => this.running.delete(purpose));
-    this.running.set(purpose, running);
-    return running;
+    return this.running.join(change.purpose, async () => {
+      const held = await change.list();
+      return this.takeLate(change.purpose, held) ?? this.send(change, held);
+    });
   }
 
   /** For when the rider sees the list: a change that it holds may be made again. */
-  noteShown(getRows: (purpose: Purpose) => readonly { id: string }[]): void {
-    if (this.lost) this.findLost(this.lost.purpose, getRows(this.lost.purpose));
+  noteShown(getRows: (purpose: Purpose) => readonly Row[]): void {
+    for (const purpose of [...this.lost.keys()]) this.takeLate(purpose, getRows(purpose));
   }
 
-  private async run({ purpose, list, send }: Change<Result>): Promise<Result> {
-    const rows = await list();
-    const late = this.findLost(purpose, rows);
-    if (late) return late;
+  /** The first half of `make`: what an earlier try did after all, if the list holds it by now. */
+  takeLate<Held extends Row>(purpose: Purpose, held: readonly Held[]): Held | undefined {
+    const known = this.lost.get(purpose);
+    const late = known && held.find(({ id }) => !known.has(id));
+    if (late) this.lost.delete(purpose);
+    return late;
+  }
 
+  /** The second half, for when the first has found nothing. `held` is what the list held then. */
+  async send(
+    { purpose, list, send, explainUnknown = (error) => error }: Change<Result>,
+    held: readonly Row[],
+  ): Promise<Result> {
     try {
       const result = await send();
-      this.lost = null;
+      this.lost.delete(purpose);
       return result;
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
 
-      this.lost = { purpose, known: new Set(rows.map(({ id }) => id)) };
-      const found = this.findLost(purpose, await list());
+      this.lost.set(purpose, new Set(held.map(({ id }) => id)));
+      const rows = await list().catch((failure: unknown) => {
+        throw explainUnknown(failure);
+      });
+      const found = this.takeLate(purpose, rows);
       if (!found) throw error;
       return found;
     }
-  }
-
-  private findLost<Row extends { id: string }>(
-    purpose: Purpose,
-    rows: readonly Row[],
-  ): Row | undefined {
-    const { lost } = this;
-    if (lost?.purpose !== purpose) return undefined;
-
-    const found = rows.find(({ id }) => !lost.known.has(id));
-    if (found) this.lost = null;
-    return found;
   }
 }

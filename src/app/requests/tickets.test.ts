@@ -1,7 +1,8 @@
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { startStandIn } from '../../../test/standIn';
-import { activateTicket, buyTicket, listTickets } from './tickets';
+import { activateTicket, buyTicket, listTickets, noteTicketsShown } from './tickets';
 
 let platform: Awaited<ReturnType<typeof startStandIn>>;
 beforeAll(async () => {
@@ -14,28 +15,53 @@ beforeEach(async () => {
   await AuthenticatorHelper.fetchUserData();
 });
 
-const disturb = (method: string, path: string, effect: object) =>
-  platform.control('POST', 'faults', { method, path, effect, times: 1 });
+const disturb = (method: string, path: string, effect: object, skip = 0) =>
+  platform.control('POST', 'faults', { method, path, effect, skip, times: 1 });
 
-test('a ticket whose answer got lost counts as bought, as not bought, or as unknown', async () => {
+async function prepareOrder() {
   const methods = await platform.control<{ id: string; last4Digits?: string }[]>(
     'GET',
     'records/paymentMethods',
   );
   const paymentMethodId = methods.find(({ last4Digits }) => last4Digits === '4242')!.id;
-  const held = await listTickets();
-  const { ticketOption, expiryOption, riderOption } = held[0]!;
-  const buy = (heldBefore: number) =>
-    buyTicket({ ticketOption, expiryOption, riderOption, paymentMethodId }, heldBefore);
+  const [held] = await listTickets();
+  const { ticketOption, expiryOption, riderOption } = held!;
+  const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
+  return async () => buyTicket(order, await listTickets());
+}
 
+test('a ticket whose answer got lost counts as bought, as not bought, or as unknown', async () => {
+  const buy = await prepareOrder();
+  const { length } = await listTickets();
   await disturb('POST', 'ticketInstances', { refuse: true });
-  await expect(buy(held.length)).rejects.not.toThrow(UncertainOutcomeError);
+  await expect(buy()).rejects.not.toThrow(UncertainOutcomeError);
   await disturb('POST', 'ticketInstances', { lose: true });
-  await buy(held.length);
-  expect(await listTickets()).toHaveLength(held.length + 1);
+  await buy();
+  expect(await listTickets()).toHaveLength(length + 1);
+
   await disturb('POST', 'ticketInstances', { lose: true });
-  await disturb('GET', 'ticketInstances', { refuse: true });
-  await expect(buy(held.length + 1)).rejects.toThrow(UncertainOutcomeError);
+  await disturb('GET', 'ticketInstances', { refuse: true }, 1);
+  await expect(buy()).rejects.toThrow(UncertainOutcomeError);
+  // The next try finds the ticket.
+  await buy();
+  expect(await listTickets()).toHaveLength(length + 2);
+});
+
+test('a ticket that comes late is not paid for again, until the rider has seen it', async () => {
+  const buy = await prepareOrder();
+  const [{ id: _, ...late }] = (await listTickets()) as [TicketInstance];
+  const failLate = async () => {
+    await disturb('POST', 'ticketInstances', { status: 504 });
+    await expect(buy()).rejects.toThrow();
+    return platform.control<TicketInstance>('POST', 'records/ticketInstances', late);
+  };
+  const { id } = await failLate();
+  expect(await buy()).toMatchObject({ id });
+  expect(await buy()).not.toMatchObject({ id });
+
+  const seen = await failLate();
+  noteTicketsShown(await listTickets());
+  expect(await buy()).not.toMatchObject({ id: seen.id });
 });
 
 test('a ticket that runs already opens, whatever became of the activation', async () => {

@@ -1,9 +1,9 @@
-import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { demandRecord } from '@/app/answers/demandRecord';
+import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { st } from '@/app/texts/st';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
+import { ChangeOnce } from './ChangeOnce';
 import { getReadingApi, getWritingApi } from './getApi';
-import { isOutcomeUnknown } from './isOutcomeUnknown';
 
 /** All tickets that the rider ever bought, oldest first. */
 export async function listTickets(): Promise<readonly TicketInstance[]> {
@@ -15,31 +15,47 @@ export async function listTickets(): Promise<readonly TicketInstance[]> {
 export const getTicket = async (id: string): Promise<TicketInstance> =>
   getReadingApi().ticketInstance.get(id);
 
-interface TicketOrder extends Pick<
-  TicketInstance,
-  'ticketOption' | 'expiryOption' | 'riderOption'
-> {
-  paymentMethodId: string;
-}
+type TicketKind = Pick<TicketInstance, 'ticketOption' | 'expiryOption' | 'riderOption'>;
+
+const purchases = new ChangeOnce<TicketInstance>();
 
 /**
- * Buys one ticket. `heldBefore` is how many tickets the rider had: when the answer gets lost, one
- * more than that tells that it was bought.
+ * Buys one ticket. `held` are all that the rider has: one that an earlier try bought, though no
+ * answer came, is among them by now, and isn't paid for again.
  */
-export async function buyTicket(order: TicketOrder, heldBefore: number): Promise<void> {
+export async function buyTicket(
+  order: TicketKind & { paymentMethodId: string },
+  held: readonly TicketInstance[],
+): Promise<TicketInstance> {
   const { id: riderId } = AuthenticatorHelper.getRider();
-  try {
-    await getWritingApi().ticketInstance.post({ riderId, ...order });
-  } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error;
+  const purpose = getPurpose(order);
+  const filter = (tickets: readonly TicketInstance[]) =>
+    tickets.filter((ticket) => getPurpose(ticket) === purpose);
 
-    const { paymentErrorTitle, paymentErrorChargeUnknown } = st.payments;
-    const tickets = await listTickets().catch(() => {
-      throw new UncertainOutcomeError(paymentErrorTitle(), paymentErrorChargeUnknown(), error);
-    });
-    if (tickets.length <= heldBefore) throw error;
-  }
+  return (
+    purchases.takeLate(purpose, filter(held)) ??
+    purchases.send(
+      {
+        purpose,
+        list: async () => filter(await listTickets()),
+        send: async () =>
+          demandRecord(await getWritingApi().ticketInstance.post({ riderId, ...order })),
+        explainUnknown: toUncertainCharge,
+      },
+      held,
+    )
+  );
 }
+
+/** For when the rider sees their tickets: from then on, another of the same kind is one more. */
+export const noteTicketsShown = (tickets: readonly TicketInstance[]): void =>
+  purchases.noteShown((purpose) => tickets.filter((ticket) => getPurpose(ticket) === purpose));
+
+const getPurpose = ({ ticketOption, expiryOption, riderOption }: TicketKind): string =>
+  JSON.stringify([
+    AuthenticatorHelper.userId,
+    ...[ticketOption, expiryOption, riderOption].map(({ name }) => name),
+  ]);
 
 /** Starts the ticket's time, and answers the ticket as it then is. */
 export async function activateTicket(id: string): Promise<TicketInstance> {

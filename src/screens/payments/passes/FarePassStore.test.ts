@@ -76,6 +76,12 @@ test('a purchase that the platform finishes after it was looked up is not paid f
   expect(await buy()).toMatchObject({ success: true, value: { id: late.id } });
   // From then on, the rider wants another one.
   expect(await buy()).not.toMatchObject({ value: { id: late.id } });
+
+  // Who closes the sheet while it works, and buys again, buys one pass.
+  const before = (await listAllocations()).length;
+  const [first, second] = await Promise.all([buy(), buy()]);
+  expect(second).toEqual(first);
+  expect(await listAllocations()).toHaveLength(before + 1);
 });
 
 test('what the rider holds is sorted by its time, with both ends included', async () => {

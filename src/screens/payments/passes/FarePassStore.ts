@@ -5,13 +5,14 @@ import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlo
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, isNumber, isText, mapOf, recordWith } from '@/app/persistence/storedFields';
+import { ChangeOnce } from '@/app/requests/ChangeOnce';
 import {
   createFarePassAllocation,
   listFarePassAllocations,
   listFarePasses,
 } from '@/app/requests/farePasses';
-import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { RunningCalls } from '@/app/RunningCalls';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
@@ -52,18 +53,17 @@ export class FarePassStoreClass implements PersistedStore {
   private readonly latestPasses = new LatestRiderCall();
   private readonly latestActive = new LatestRiderCall();
   private readonly latestInactive = new LatestRiderCall();
-  /** By pass: what the rider held before a purchase of which nobody knows whether it went through. */
-  private readonly heldBeforeLostPurchase = new Map<string, ReadonlySet<string>>();
+  private purchases = new ChangeOnce<FarePassAllocation>();
+  private runningPurchases = new RunningCalls<string, PurchaseResult<FarePassAllocation>>();
 
   constructor() {
-    makeAutoObservable<this, 'heldBeforeLostPurchase'>(
+    makeAutoObservable(
       this,
       {
         farePasses: observableRef,
         activeFarePassAllocations: observableRef,
         upcomingFarePassAllocations: observableRef,
         inactiveFarePassAllocations: observableRef,
-        heldBeforeLostPurchase: false,
       },
       { autoBind: true },
     );
@@ -101,27 +101,35 @@ export class FarePassStoreClass implements PersistedStore {
     );
   }
 
-  /** A pass that an earlier try bought, though no answer came, isn't paid for again. */
-  async buyFarePass(
+  /**
+   * A pass that an earlier try bought, though no answer came, isn't paid for again. Joins the same
+   * purchase while it runs: the rider may have closed its sheet and opened it again.
+   */
+  buyFarePass(
     farePassId: string,
     amount: number,
     currency: string,
     paymentMethod: PaymentMethod,
   ): Promise<PurchaseResult<FarePassAllocation>> {
-    const isCurrent = AuthenticatorHelper.beginSession();
-    let held: readonly FarePassAllocation[] = [];
-    const findLost = async () => {
-      held = await listHeldAllocations();
-      return this.findLostAllocation(farePassId, held) ?? null;
-    };
-    const result = await purchaseOnce(paymentMethod, { amount, currency }, findLost, (reference) =>
-      this.allocate(farePassId, reference, held),
-    );
-    if (result.success && isCurrent()) {
-      this.heldBeforeLostPurchase.delete(farePassId);
-      this.add(result.value);
-    }
-    return result;
+    return this.runningPurchases.join(farePassId, async () => {
+      const isCurrent = AuthenticatorHelper.beginSession();
+      const { purchases } = this;
+      const list = async () => filterByPass(await listHeldAllocations(), farePassId);
+      let held: readonly FarePassAllocation[] = [];
+      const findLate = async () => {
+        held = await list();
+        return purchases.takeLate(farePassId, held) ?? null;
+      };
+      const allocate = (reference: PaymentReference) => {
+        const send = async () =>
+          demandRecord(await createFarePassAllocation(farePassId, reference));
+        return purchases.send({ purpose: farePassId, list, send }, held);
+      };
+      const price = { amount, currency };
+      const result = await purchaseOnce(paymentMethod, price, findLate, allocate);
+      if (result.success && isCurrent()) this.add(result.value);
+      return result;
+    });
   }
 
   /** Like the others below, tells whether the answer came, and never fails. */
@@ -138,41 +146,12 @@ export class FarePassStoreClass implements PersistedStore {
   }
 
   clear(): void {
+    this.purchases = new ChangeOnce();
+    this.runningPurchases = new RunningCalls();
     this.farePasses = new Map();
     this.activeFarePassAllocations = new Map();
     this.upcomingFarePassAllocations = new Map();
     this.inactiveFarePassAllocations = new Map();
-    this.heldBeforeLostPurchase.clear();
-  }
-
-  private async allocate(
-    farePassId: string,
-    reference: PaymentReference,
-    held: readonly FarePassAllocation[],
-  ): Promise<FarePassAllocation> {
-    try {
-      return demandRecord(await createFarePassAllocation(farePassId, reference));
-    } catch (error) {
-      if (!isOutcomeUnknown(error)) throw error;
-
-      // The platform may still be at it, or not answer this look-up either: the next try begins with
-      // another one.
-      this.heldBeforeLostPurchase.set(farePassId, new Set(held.map(({ id }) => id)));
-      const found = this.findLostAllocation(farePassId, await listHeldAllocations());
-      if (!found) throw error;
-      return found;
-    }
-  }
-
-  private findLostAllocation(
-    farePassId: string,
-    held: readonly FarePassAllocation[],
-  ): FarePassAllocation | undefined {
-    const heldBefore = this.heldBeforeLostPurchase.get(farePassId);
-    return (
-      heldBefore &&
-      held.find(({ id, farePass }) => farePass.id === farePassId && !heldBefore.has(id))
-    );
   }
 
   private add(allocation: FarePassAllocation): void {
@@ -189,6 +168,7 @@ export class FarePassStoreClass implements PersistedStore {
   }
 
   private setHeldAllocations(allocations: readonly FarePassAllocation[]): void {
+    this.purchases.noteShown((farePassId) => filterByPass(allocations, farePassId));
     const now = Time.getNowTs();
     const isActive = ({ startTs, endTs }: FarePassAllocation) =>
       (!startTs || startTs <= now) && (!endTs || endTs >= now);
@@ -210,6 +190,11 @@ export class FarePassStoreClass implements PersistedStore {
 export const FarePassStore = new FarePassStoreClass();
 
 const listHeldAllocations = () => listFarePassAllocations(FarePassAllocationStatus.Active);
+
+const filterByPass = (
+  allocations: readonly FarePassAllocation[],
+  farePassId: string | number,
+): FarePassAllocation[] => allocations.filter(({ farePass }) => farePass.id === farePassId);
 
 const byId = <Row extends { id: string }>(rows: readonly Row[]): ById<Row> =>
   new Map(rows.map((row) => [row.id, row]));

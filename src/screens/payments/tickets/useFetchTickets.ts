@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { useState } from 'react';
 import { handleError } from '@/app/errors/handleError';
-import { listTickets } from '@/app/requests/tickets';
+import { listTickets, noteTicketsShown } from '@/app/requests/tickets';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 
@@ -39,6 +39,7 @@ class FetchedTickets {
   }
 
   private settle(tickets?: readonly TicketInstance[]): void {
+    if (tickets) noteTicketsShown(tickets);
     this.ticketInstances = tickets ?? this.ticketInstances;
     this.hasFailed = !tickets;
     this.isLoading = false;

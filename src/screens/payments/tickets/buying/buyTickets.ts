@@ -22,11 +22,11 @@ export async function buyTickets(
 
   let boughtCount = 0;
   try {
-    const heldCount = (await listTickets()).length;
+    const held = [...(await listTickets())];
     const buy = async (riderOptionName: string) => {
       const riderOption = find(riderOptions, riderOptionName);
       const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
-      await buyTicket(order, heldCount + boughtCount);
+      held.push(await buyTicket(order, held));
       boughtCount += 1;
     };
     await asyncPool(riders, buy, 1);

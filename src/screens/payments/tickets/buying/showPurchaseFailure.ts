@@ -18,6 +18,6 @@ export function showPurchaseFailure(error: unknown, boughtCount: number): void {
   handleError({ error, silent: true });
   const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
   const reason = isUnanswered(error) ? networkErrorContent() : readServerError(error).message;
-  const bought = st.screens.buyTickets.ticketsBought({ count: boughtCount });
+  const bought = !!boughtCount && st.screens.buyTickets.ticketsBought({ count: boughtCount });
   showFailure(generalAlertTitle(), [reason, bought].filter(Boolean).join('\n\n'));
 }
