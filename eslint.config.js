@@ -97,7 +97,11 @@ module.exports = [
   },
   {
     // Screens and languages load when they are first needed, and at once, so that none flickers.
-    files: ['src/shell/navigation/**', 'src/locales/translationTables.ts'],
+    files: [
+      'src/shell/navigation/**',
+      'src/locales/translationTables.ts',
+      'src/domain/time/DateTime.ts',
+    ],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

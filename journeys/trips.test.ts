@@ -50,14 +50,27 @@ test('the way back from a scheduled ride is booked, and the ride cancelled', asy
 });
 
 test.each([
-  ['past', 'Past Trips', 'DESC'],
-  ['coming', 'Scheduled Trips', 'ASC'],
-])('a list of hundreds of %s trips is read page by page', async (_, list, orderDirection) => {
+  {
+    trips: 'past',
+    locale: 'de-DE',
+    way: ['Kontoeinstellungen', 'Fahrtenverlauf'],
+    date: /^[A-Z][a-z]\., \d+\. /,
+    orderDirection: 'DESC',
+  },
+  {
+    trips: 'coming',
+    locale: 'en-US',
+    way: ['Account Settings', 'Scheduled Trips'],
+    date: /^[A-Z][a-z]{2}, [A-Z][a-z]+ \d+, /,
+    orderDirection: 'ASC',
+  },
+])('a list of hundreds of $trips trips is read page by page', async (list) => {
+  const { locale, way, date, orderDirection } = list;
   await phone.control('POST', 'reset', { seed: 'large' });
   await phone.uncoverHome();
-  const page = await phone.openHome(LARGE);
-  await page.getByRole('button', { name: 'Account Settings' }).click();
-  await page.getByRole('button', { name: list }).click();
+  const page = await phone.openHome({ ...LARGE, locale });
+  for (const name of way) await page.getByRole('button', { name }).click();
+  await page.getByText(date).first().waitFor();
   const getSkips = async () =>
     (await phone.control<Call[]>('GET', 'calls'))
       .filter(({ path }) => path === '/v1/requests')

@@ -1,21 +1,23 @@
 import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
-import 'moment/locale/ca';
-import 'moment/locale/de';
-import 'moment/locale/en-au';
-import 'moment/locale/en-ca';
-import 'moment/locale/en-gb';
-import 'moment/locale/es';
-import 'moment/locale/fr';
-import 'moment/locale/fr-ca';
-import 'moment/locale/is';
-import 'moment/locale/ja';
-import 'moment/locale/nb';
-import 'moment/locale/nn';
-import 'moment/locale/pt';
-import 'moment/locale/pt-br';
-import 'moment/locale/sv';
 
-// Each import above makes its locale the global one.
+// Not by `import`: the build leaves out a module from which nothing is taken.
+require('moment/locale/ca');
+require('moment/locale/de');
+require('moment/locale/en-au');
+require('moment/locale/en-ca');
+require('moment/locale/en-gb');
+require('moment/locale/es');
+require('moment/locale/fr');
+require('moment/locale/fr-ca');
+require('moment/locale/is');
+require('moment/locale/ja');
+require('moment/locale/nb');
+require('moment/locale/nn');
+require('moment/locale/pt');
+require('moment/locale/pt-br');
+require('moment/locale/sv');
+
+// Each of these makes its locale the global one.
 moment.locale('en');
 
 /**
