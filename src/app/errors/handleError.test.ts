@@ -32,6 +32,9 @@ const typed = (status: number, data: Body = {}) =>
   Object.assign(new Error(`status ${status}`), { request: {}, response: { status, data } });
 const unanswered = (text = 'Network Error') =>
   Object.assign(new Error(text), { isAxiosError: true, request: {} });
+const webPage = Object.assign(new Error('status 503'), {
+  response: { status: 503, data: '<html>' },
+});
 
 const told = () => alert.mock.calls.map(([title, text]) => [title, text]);
 
@@ -76,11 +79,7 @@ test('silent failures keep the next one quiet, refused sign-ins don’t', () => 
 test.each([
   { name: 'a refusal', error: typed(422, { message: 'Too late.' }), text: 'Too late.' },
   { name: 'no answer', error: unanswered(), text: expect.stringContaining('network') },
-  {
-    name: 'a web page',
-    error: Object.assign(new Error('status 503'), { response: { status: 503, data: '<html>' } }),
-    text: undefined,
-  },
+  { name: 'a web page', error: webPage, text: undefined },
   { name: 'a fault of the app', error: new TypeError('x'), text: undefined },
 ])('of what they asked for, the rider is always told: $name', ({ error, text }) => {
   handleError({ error: unanswered(), silent: true });
@@ -159,10 +158,11 @@ test.each([
     text: 'Please check your network connections or try again later.',
     reports: 0,
   },
+  { name: 'a web page', error: webPage, text: undefined, reports: 1 },
   { name: 'a fault of the app', error: new TypeError('x'), text: null, reports: 1 },
 ])('while signing in, $name is told as "$text"', ({ error, text, reports }) => {
   handleAuthError(error);
-  expect(told()).toEqual(text ? [['Something went wrong', text]] : []);
+  expect(told()).toEqual(text === null ? [] : [['Something went wrong', text]]);
   expect(exception).toHaveBeenCalledTimes(reports);
   expect(reset).not.toHaveBeenCalled();
 });

@@ -57,12 +57,16 @@ test.each([
   expect(openProfile.mock.calls).toEqual(params ? [[params]] : []);
 });
 
-test('a step that fails ends the checks', async () => {
-  signIn({ lastName: null });
+test.each([
+  [{}, null],
+  [{ lastName: null }, { isOnboarding: true, onDone }],
+])('where a step fails, a rider with %j is led to the profile with %j', async (rider, params) => {
+  signIn(rider);
+  askFor(required);
   checkVersion.mockRejectedValueOnce(new Error('No answer'));
   await expect(homeRootViewOnMount(openProfile, onDone)).rejects.toThrow('No answer');
   expect(register).not.toHaveBeenCalled();
-  expect(openProfile).not.toHaveBeenCalled();
+  expect(openProfile.mock.calls).toEqual(params ? [[params]] : []);
 });
 
 test('who signed out meanwhile isn’t asked for a profile', async () => {

@@ -8,23 +8,29 @@ import { hasMissingRiderRequiredCustomFields } from './hasMissingRiderRequiredCu
 
 /**
  * Asks for an update that is due, registers the phone for messages, and leads a rider whose profile
- * lacks something to it. Fails at the first step that does; the rest can wait for the next start.
+ * lacks something to it. Fails at the first step that does. The rest can wait for the next start,
+ * but for the name: home offers nothing to a rider without one.
  */
 export async function homeRootViewOnMount(
   openProfile: (params: SetProfileParams) => void,
   onDone: () => void,
 ): Promise<void> {
   const isCurrent = AuthenticatorHelper.beginSession();
-  await AppVersionHelper.checkIsAppOutdated();
-  if (AuthenticatorHelper.userOrgToken) await NotificationsHelper.requestPushAndUpdateDeviceInfo();
+  const isNameless = () => !AuthenticatorHelper.isFullUser(AuthenticatorHelper.user);
+  const isSignedIn = () =>
+    isCurrent() && !!AuthenticatorHelper.organization && !!AuthenticatorHelper.user;
 
-  const { organization, user } = AuthenticatorHelper;
-  if (!organization || !user || !isCurrent()) return;
+  try {
+    await AppVersionHelper.checkIsAppOutdated();
+    if (AuthenticatorHelper.userOrgToken) {
+      await NotificationsHelper.requestPushAndUpdateDeviceInfo();
+    }
+  } finally {
+    if (isSignedIn() && isNameless()) openProfile({ isOnboarding: true, onDone });
+  }
+  if (!isSignedIn() || isNameless() || !(await hasMissingRiderRequiredCustomFields())) return;
 
-  if (!AuthenticatorHelper.isFullUser(user)) return openProfile({ isOnboarding: true, onDone });
-  if (!(await hasMissingRiderRequiredCustomFields())) return;
-
-  const { metadata } = user;
+  const { metadata } = AuthenticatorHelper.getRider();
   whenHomeIsFree(() => {
     // Whoever has filled in the profile while this waited has been asked for everything there.
     if (isCurrent() && isSameAnswer(AuthenticatorHelper.rider?.metadata, metadata)) {
