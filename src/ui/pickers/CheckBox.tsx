@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 2,
     borderRadius: 5,
-    borderColor: colors.borderColor,
+    borderColor: colors.gray60,
   },
   selectedBox: { borderColor: colors.selectedBlue, backgroundColor: colors.selectedBlue },
 });
