@@ -59,7 +59,7 @@ export const TextButton = ({
 };
 
 const styles = StyleSheet.create({
-  touchArea: { minWidth: 48, minHeight: 48 },
+  touchArea: { minWidth: 48, maxWidth: '100%', minHeight: 48 },
   row: { alignItems: 'center' },
   column: { justifyContent: 'center' },
 });

@@ -4,12 +4,10 @@ import { EditPhoneNumber } from '@/screens/signin/phone/EditPhoneNumber';
 import { EditPhoneNumberConfirm } from '@/screens/signin/phone/EditPhoneNumberConfirm';
 import { titleFrom } from '../readParameter';
 import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
-import { phoneNumberHeader, useRoomForLargeTitles } from './phoneNumberHeader';
+import { phoneNumberHeader } from './phoneNumberHeader';
 
 /** For signed-in riders whose record lacks a phone number. */
-export const NavigationStackEditPhoneNumber = () => (
-  <ScreenStack screens={screens} screenOptions={useRoomForLargeTitles()} />
-);
+export const NavigationStackEditPhoneNumber = () => <ScreenStack screens={screens} />;
 
 const title = titleFrom('title');
 

@@ -5,12 +5,10 @@ import { SetPhoneNumber } from '@/screens/signin/phone/SetPhoneNumber';
 import { SetPhoneNumberConfirm } from '@/screens/signin/phone/SetPhoneNumberConfirm';
 import { titleFrom } from '../readParameter';
 import { ScreenStack, type StackParams, type StackScreen } from '../ScreenStack';
-import { phoneNumberHeader, useRoomForLargeTitles } from './phoneNumberHeader';
+import { phoneNumberHeader } from './phoneNumberHeader';
 
 /** Signing in by phone: the organisation's login, the number, the code. */
-export const NavigationStackSetPhoneNumber = () => (
-  <ScreenStack screens={screens} screenOptions={useRoomForLargeTitles()} />
-);
+export const NavigationStackSetPhoneNumber = () => <ScreenStack screens={screens} />;
 
 const title = titleFrom('title');
 
@@ -18,7 +16,7 @@ const screens = [
   {
     name: ScreenName.RootLogin,
     getComponent: () => Login,
-    options: ({ route }) => phoneNumberHeader(title(route), false),
+    options: ({ route }) => phoneNumberHeader(title(route)),
   },
   {
     name: ScreenName.SetPhoneNumber,

@@ -1,25 +1,21 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { textScale } from '@/device/textScale';
-import { NavigationScreenHeaderButton } from '@/ui/navigation/NavigationScreenHeaderButton';
-import { NavigationScreenTitle } from '@/ui/navigation/NavigationScreenTitle';
-import { NavigatorSettings } from '@/ui/navigation/NavigatorSettings';
+import { NavigationSubscreenHeader } from '@/ui/navigation/NavigationSubscreenHeader';
+import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
 
-/** The navigator's own header, with the app's title and button in it. */
-export const phoneNumberHeader = (title: string, nopad = true): StackNavigationOptions => ({
-  headerLeft: () => <NavigationScreenHeaderButton />,
-  headerTitle: () => <NavigationScreenTitle title={title} nopad={nopad} />,
-  headerTitleAlign: NavigatorSettings.headerTitleAlign,
-  headerStatusBarHeight: NavigatorSettings.headerStatusBarHeight,
+/** The navigator's header, drawn as every other one: its own has a fixed height, which cuts large titles. */
+export const phoneNumberHeader = (title: string): StackNavigationOptions => ({
+  header: () => <Header title={title} />,
   cardStyle: FILLING,
 });
 
-/** The navigator's header has a fixed height, which cuts large titles: these get a higher one. */
-export const useRoomForLargeTitles = (): StackNavigationOptions => {
-  const scale = Math.min(textScale.useTextScale(), 2);
+const Header = ({ title }: { title: string }) => {
   const { top } = useSafeAreaInsets();
-  return scale > 1 ? { headerStyle: { height: top + 2 * LINE_HEIGHT * scale + 16 } } : {};
+  return (
+    <View style={{ paddingTop: top, backgroundColor: colors.white }}>
+      <NavigationSubscreenHeader title={title} />
+    </View>
+  );
 };
-
-const LINE_HEIGHT = 20;
