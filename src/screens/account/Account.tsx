@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
+import { LoadingStore } from '@/app/LoadingStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -18,23 +20,14 @@ declare global {
 }
 
 /** The account menu. */
-export const Account = () => {
+export const Account = observer(() => {
   const navigation = useNavigation();
-  const isLeaving = useRef(false);
+  const [leaving] = useState(() => new LoadingStore());
 
   /** One way out at a time: a second one would end the sign-in that follows. */
   const leave = async (prepare: () => unknown) => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    try {
-      await prepare();
-      await AuthenticatorHelper.logout();
-      RootNavigation.reset();
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      isLeaving.current = false;
-    }
+    if (leaving.isLoading()) return;
+    await leaving.execute(endSignIn(prepare)).catch(handleActionError);
   };
 
   const deleteAccount = () =>
@@ -59,6 +52,7 @@ export const Account = () => {
 
   return (
     <AccountView
+      isLeaving={!!leaving.isLoading()}
       handleAccountSettingsItem={handleAccountSettingsItem}
       deleteAccount={() => void deleteAccount()}
       handleNavigateSetProfile={() =>
@@ -69,7 +63,13 @@ export const Account = () => {
       }
     />
   );
-};
+});
+
+async function endSignIn(prepare: () => unknown): Promise<void> {
+  await prepare();
+  await AuthenticatorHelper.logout();
+  RootNavigation.reset();
+}
 
 /** The rows that lead to a screen of the account. */
 const SCREENS = {

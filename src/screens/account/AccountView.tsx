@@ -4,12 +4,15 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { SettingsList } from '@/ui/settings/SettingsList';
+import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { AccountHeader } from './AccountHeader';
 import { AccountListItem } from './AccountListItem';
 import { AccountSettingsFooter } from './AccountSettingsFooter';
 import { getAccountRows } from './getAccountRows';
 
 interface Props {
+  /** The sign-in is about to end, which takes a while without a good connection. */
+  isLeaving: boolean;
   handleAccountSettingsItem: (id: string) => void;
   deleteAccount: () => void;
   handleNavigateSetProfile: () => void;
@@ -38,6 +41,7 @@ export const AccountView = observer((props: Props) => {
 
   return (
     <View style={styles.screen} testID="accountScreen">
+      {props.isLeaving && <LoadingShimmer style={styles.busy} />}
       <SettingsList
         data={getAccountRows()}
         onPressItem={handlePress}
@@ -52,4 +56,7 @@ export const AccountView = observer((props: Props) => {
 
 const texts = st.components.deleteAccountAlert;
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  busy: { position: 'absolute', zIndex: 1 },
+});
