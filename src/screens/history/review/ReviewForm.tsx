@@ -16,7 +16,8 @@ import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { CommentInput } from '@/ui/fields/CommentInput';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { Text } from '@/ui/text/Text';
-import { RideRating } from '@/screens/trips/completed/RideRating';
+import { RideQuestion } from '@/screens/trips/completed/RideQuestion';
+import { RideThumbs } from '@/screens/trips/completed/RideThumbs';
 import { ReviewHelper } from './ReviewHelper';
 import { ReviewTags } from './ReviewTags';
 import { TipProgressBar } from './TipProgressBar';
@@ -77,7 +78,8 @@ export const ReviewForm = observer(
     return (
       <View style={styles.screen}>
         <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
-          <RideRating request={request} disabledStyle />
+          <RideQuestion request={request} />
+          <RideThumbs disabledStyle />
           <Text textCenter aria-live="polite">
             {ReviewHelper.getReviewDescription(rating)}
           </Text>

@@ -53,6 +53,7 @@ export const TipButtons = ({
       <TextButton
         text={texts.customAmount()}
         textVariant="interactive"
+        textStyle={styles.link}
         onPress={handleNavigateCustomTip}
       />
     </View>
@@ -61,6 +62,7 @@ export const TipButtons = ({
 
 const styles = StyleSheet.create({
   choice: { alignSelf: 'stretch', alignItems: 'center', gap: 8 },
+  link: { textAlign: 'center' },
   // The gaps between the segments show as their dividers.
   row: {
     alignSelf: 'stretch',

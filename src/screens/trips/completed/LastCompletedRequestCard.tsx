@@ -16,7 +16,8 @@ import { colors } from '@/ui/theme/colors';
 import { RequestCardHeader } from '../ride/RequestCardHeader';
 import { WalkingDirections } from '../ride/WalkingDirections';
 import { isLeftElsewhere } from './isLeftElsewhere';
-import { RideRating } from './RideRating';
+import { RideQuestion } from './RideQuestion';
+import { RideThumbs } from './RideThumbs';
 
 export type OpenEmissionsDetails = (params: {
   travelDistance: number;
@@ -34,9 +35,9 @@ export const LastCompletedRequestCard = observer(
     const { bottom } = useSafeAreaInsets();
 
     return (
-      <BaseCard containerStyle={styles.card}>
+      <BaseCard containerStyle={[styles.card, { paddingBottom: Math.max(16, bottom) }]}>
         <RequestCardHeader request={request} />
-        <ScrollView contentContainerStyle={{ paddingBottom: Math.max(16, bottom) }}>
+        <ScrollView>
           {isLeftElsewhere(request) && (
             <View style={styles.underlined}>
               <WalkingDirections request={request} />
@@ -47,9 +48,14 @@ export const LastCompletedRequestCard = observer(
             handleNavigateEmissionsDetails={handleNavigateEmissionsDetails}
           />
           {request.shouldRiderReview && (
-            <Rating request={request} handleNavigateReview={handleNavigateReview} />
+            <View style={styles.block}>
+              <RideQuestion request={request} />
+            </View>
           )}
         </ScrollView>
+        {request.shouldRiderReview && (
+          <Thumbs request={request} handleNavigateReview={handleNavigateReview} />
+        )}
       </BaseCard>
     );
   },
@@ -90,8 +96,8 @@ const Emissions = observer(
   },
 );
 
-/** Any thumb leads on to the review. */
-const Rating = ({
+/** Either leads on to the review. They stay in sight, however much stands above them. */
+const Thumbs = ({
   request,
   handleNavigateReview,
 }: Pick<Props, 'request' | 'handleNavigateReview'>) => {
@@ -102,7 +108,7 @@ const Rating = ({
 
   return (
     <View style={styles.block}>
-      <RideRating request={request} onRated={() => handleNavigateReview({ title })} />
+      <RideThumbs onRated={() => handleNavigateReview({ title })} />
     </View>
   );
 };
