@@ -9,6 +9,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { st } from '@/app/texts/st';
+import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Journey } from '@/domain/records/Journey';
 import { JourneyEstimate } from '@/screens/booking/journeys/JourneyEstimate';
 import { JourneyEstimateVariant } from '@/screens/booking/journeys/JourneyEstimateVariant';
@@ -20,6 +21,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { JourneyCard } from './card/JourneyCard';
+import { getJourneyPrice } from './getJourneyPrice';
 import { LeadHome } from './LeadHome';
 import { type BookedJourney, isJourneyBeingBooked, useCreateJourney } from './useCreateJourney';
 
@@ -66,6 +68,7 @@ const BookTripButton = observer(
     const create = useCreateJourney(handleNavigateReturnTrip);
     const questions = usePendingPress();
     const booking = usePendingPress();
+    const price = getJourneyPrice(journey);
 
     const handlePress = () => {
       if (!canPayForRides(journey, estimateInput)) return;
@@ -90,6 +93,9 @@ const BookTripButton = observer(
     return (
       <PrimaryButton
         title={st.screens.journey.bookTripButtonTitle()}
+        subtitle={
+          price.amount > 0 ? CurrencyHelper.format(price.amount, price.currency) : undefined
+        }
         loading={questions.pendingKey !== null || isJourneyBeingBooked()}
         testID="bookTripButton"
         onPress={handlePress}

@@ -2,7 +2,6 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
 import { showFailure } from '@/app/errors/showFailure';
-import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -15,6 +14,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { getJourneyPrice } from './getJourneyPrice';
 
 /** What the offer of a return trip starts from. */
 export interface BookedJourney {
@@ -72,15 +72,9 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
   return (...booking: Parameters<typeof create>) => loadingStore.execute(create(...booking));
 }
 
-/** The rides are paid together. */
 function purchase(journey: Journey, input: EstimateInput) {
-  const fares = journey.legs.filter(isOnDemandLeg).map(({ fare }) => fare);
-  const price = {
-    amount: fares.reduce((sum, { total }) => sum + total, 0),
-    currency: fares[0]?.currency ?? '',
-  };
   const method = PaymentMethodStore.getPaymentMethodById(input.paymentMethodId);
-  return purchaseJourney(method, price, journey, input);
+  return purchaseJourney(method, getJourneyPrice(journey), journey, input);
 }
 
 /** The journey is booked: what fails from now on can't change that. */
