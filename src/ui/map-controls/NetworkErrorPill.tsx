@@ -4,13 +4,14 @@ import { st } from '@/app/texts/st';
 import { Pill } from './Pill';
 
 /** Tells above a card that the platform can't be reached. */
-export const NetworkErrorPill = observer(() =>
+export const NetworkErrorPill = observer(({ isLow }: { isLow?: boolean }) =>
   ApiStore.connected ? null : (
     <Pill
       backgroundColor="rgba(0, 0, 0, 0.5)"
       textColor="white"
       title={st.errors.noConnection()}
       icon="info-circle"
+      isLow={isLow}
     />
   ),
 );

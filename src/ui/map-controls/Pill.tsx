@@ -9,7 +9,8 @@ interface Props {
   textColor: string;
   icon?: ComponentProps<typeof FontAwesomeIconWrapper>['icon'];
   title: string;
-  maxFontSizeMultiplier?: number;
+  /** Above an open sheet there is no room for large texts. */
+  isLow?: boolean;
   /** Stands in a second part, with colours of its own. */
   subtitle?: string;
   subtitleBackgroundColor?: string;
@@ -21,15 +22,17 @@ export const Pill = ({
   textColor,
   icon,
   title,
-  maxFontSizeMultiplier,
+  isLow = false,
   subtitle,
   subtitleBackgroundColor,
   subtitleTextColor,
 }: Props) => (
   <View style={styles.pill}>
     <View style={[styles.part, styles.left, !subtitle && styles.right, { backgroundColor }]}>
-      {icon && <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} scaleWithFont />}
-      <Text flexShrink1 maxFontSizeMultiplier={maxFontSizeMultiplier} style={{ color: textColor }}>
+      {icon && (
+        <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} scaleWithFont={!isLow} />
+      )}
+      <Text flexShrink1 allowFontScaling={!isLow} style={{ color: textColor }}>
         {title}
       </Text>
     </View>

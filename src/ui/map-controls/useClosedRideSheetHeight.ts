@@ -13,5 +13,5 @@ export function useClosedRideSheetHeight(): number {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const needed = HEIGHT_AT_A_GLANCE * Math.max(1, textScale.useTextScale()) + bottom;
-  return Math.max(0.25 * height, Math.min(0.625 * height, needed));
+  return Math.max(0.25 * height, Math.min((2 / 3) * height, needed));
 }

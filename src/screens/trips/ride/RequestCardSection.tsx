@@ -30,7 +30,8 @@ export const RequestCardSection = ({ label, edit, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  section: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  content: { flex: 1, gap: 4 },
+  // Beside large texts there is no room for the link.
+  section: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  content: { flexGrow: 1, flexShrink: 1, gap: 4 },
   edit: { alignItems: 'flex-end' },
 });

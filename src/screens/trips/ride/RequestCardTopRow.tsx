@@ -41,7 +41,7 @@ export const RequestCardTopRow = observer(
         {ApiStore.connected ? (
           <VehicleStatusPill request={request} isLow={isMapHidden} />
         ) : (
-          <NetworkErrorPill />
+          <NetworkErrorPill isLow={isMapHidden} />
         )}
       </View>
       <View pointerEvents="box-none" style={styles.camera}>

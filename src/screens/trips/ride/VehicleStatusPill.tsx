@@ -13,12 +13,11 @@ const TOO_EARLY = 30;
 
 interface Props {
   request: Request | null;
-  /** Above the open sheet there is no room for large texts. */
   isLow?: boolean;
 }
 
 /** Says when the vehicle appears on the map. */
-export const VehicleStatusPill = observer(({ request, isLow = false }: Props) => {
+export const VehicleStatusPill = observer(({ request, isLow }: Props) => {
   const minutes = withPassingTime(() => countMinutesUntilVehicleShows(request));
   if (minutes < 1 || minutes >= TOO_EARLY) return null;
 
@@ -26,7 +25,7 @@ export const VehicleStatusPill = observer(({ request, isLow = false }: Props) =>
     <Pill
       backgroundColor={colors.darkGrayBlue}
       textColor={colors.white}
-      maxFontSizeMultiplier={isLow ? 1 : undefined}
+      isLow={isLow}
       title={st.helpers.mapMarkerHelpers.hiddenVehicle({ minutes })}
     />
   );
