@@ -45,6 +45,11 @@ export class PagedList<Row extends { id: string }, Position> {
     }
   }
 
+  /** For a record that has changed since its page came. */
+  replace(row: Row): void {
+    this.data = this.data.map((shown) => (shown.id === row.id ? row : shown));
+  }
+
   private append({ rows, next }: Awaited<ReturnType<FetchPage<Row, Position>>>): void {
     // Records that came or went meanwhile move the others to another page.
     const known = new Set(this.data.map(({ id }) => id));

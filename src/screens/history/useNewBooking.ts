@@ -11,7 +11,7 @@ export function useNewBooking(): (path: Pathname, state?: BookingRouteState) => 
   const navigateToScreen = useNavigateToScreen();
 
   return (path, state) => {
-    SearchScreenStore.forgetSearchedTrip();
+    SearchScreenStore.replaceSearchedTrip(state?.estimateInput);
     // Home closes every screen that lies over it.
     navigate(ScreenName.RootHome, {});
     navigateToScreen(path, { state });

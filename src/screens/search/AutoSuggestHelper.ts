@@ -13,6 +13,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import { joinSearchKey } from '@/app/suggestions/joinSearchKey';
+import { mapAddressToAutoSuggestion } from '@/app/suggestions/mapAddressToAutoSuggestion';
 import { mapFavoriteToAutoSuggestion } from '@/app/suggestions/mapFavoriteToAutoSuggestion';
 import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
 import { st } from '@/app/texts/st';
@@ -72,14 +73,7 @@ export class AutoSuggestHelper {
       const term = search.toLocaleLowerCase();
       return data
         .filter(({ address }) => address.toLocaleLowerCase().includes(term))
-        .map(({ address, location }) => ({
-          type: AutoSuggestType.Recent,
-          key: address,
-          name: address,
-          address,
-          searchKey: address,
-          location,
-        }));
+        .map(({ address, location }) => mapAddressToAutoSuggestion(address, location));
     } catch (error) {
       handleError({ error });
       return [];

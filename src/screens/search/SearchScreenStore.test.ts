@@ -50,6 +50,24 @@ test('a new search forgets the fields but not the last confirmed pair; the end o
   expect([store.getSearchTerm('origin'), store.getSearchTerm()]).toEqual(['', '']);
 });
 
+test('a trip that no search led to can be turned round, like a searched one', () => {
+  const store = new SearchScreenStoreClass();
+  store.setAutoSuggestion(place('Searched'));
+  store.replaceSearchedTrip({
+    requestedPickupAddress: 'A',
+    requestedPickupLocation: { type: 'Point', coordinates: [1, 2] },
+    requestedDropoffAddress: 'B',
+    requestedDropoffLocation: { type: 'Point', coordinates: [3, 4] },
+  });
+  store.populateOriginDestinationFromPrevious();
+  store.swapOriginAndDestinationTerms(false);
+  expect(store.originSearchField.selectedSuggestion?.location?.coordinates).toEqual([3, 4]);
+  expect(store.destinationSearchField.selectedSuggestion?.name).toBe('A');
+
+  store.replaceSearchedTrip();
+  expect(store.getSearchTerm('origin')).toBe('');
+});
+
 test('the newest centre of the map names the field, wherever the field sits by then', async () => {
   const store = new SearchScreenStoreClass();
   const answers: ((answer: { address: string }) => void)[] = [];

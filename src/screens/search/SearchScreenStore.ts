@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { LocationStore } from '@/app/location/LocationStore';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { mapAddressToAutoSuggestion } from '@/app/suggestions/mapAddressToAutoSuggestion';
 import type { MapRegion } from '@/device/map/MapView.types';
 import type { Point } from '@/domain/records/Geometry';
 import type { ValidArea } from '@/map/ValidArea';
@@ -168,9 +170,16 @@ export class SearchScreenStoreClass {
     this.validAreaList = null;
   }
 
-  /** For a trip that no search led to. Going back from it must not bring up the last searched one. */
-  forgetSearchedTrip(): void {
+  /**
+   * For a trip that no search led to. Going back from it must not bring up the last searched one, and
+   * once it is booked the rider may want the way back.
+   */
+  replaceSearchedTrip(trip: TripPlaces = {}): void {
     this.clear();
+    const pickup = suggestPlace(trip.requestedPickupAddress, trip.requestedPickupLocation);
+    const dropoff = suggestPlace(trip.requestedDropoffAddress, trip.requestedDropoffLocation);
+    this.setAutoSuggestion(pickup, SearchFieldType.Origin);
+    this.setAutoSuggestion(dropoff, SearchFieldType.Destination);
     this.savePreviousOriginDestination();
   }
 
@@ -201,6 +210,17 @@ export class SearchScreenStoreClass {
     this.setAutoSuggestion(this.previousOriginSelectedSuggestion, SearchFieldType.Origin);
   }
 }
+
+type TripPlaces = Pick<
+  EstimateInput,
+  | 'requestedPickupAddress'
+  | 'requestedPickupLocation'
+  | 'requestedDropoffAddress'
+  | 'requestedDropoffLocation'
+>;
+
+const suggestPlace = (address?: string | null, location?: Point | null): AutoSuggestion | null =>
+  address && location ? mapAddressToAutoSuggestion(address, location) : null;
 
 const TYPES_SHOWN_BY_NAME: readonly AutoSuggestType[] = [
   AutoSuggestType.SetLocationOnMap,

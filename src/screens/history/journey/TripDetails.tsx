@@ -7,6 +7,7 @@ import { TripDetailsView } from './TripDetailsView';
 interface TripDetailsParams {
   journey: Journey;
   isCancellable: boolean;
+  onCancelled?: () => void;
 }
 
 declare global {
@@ -20,15 +21,21 @@ declare global {
 
 /** A journey, past or to come. */
 export const TripDetails = () => {
-  const { params } =
-    useRoute<RouteOf<typeof ScreenName.PastJourney | typeof ScreenName.ScheduledJourney>>();
+  const { journey, isCancellable, onCancelled } =
+    useRoute<RouteOf<typeof ScreenName.PastJourney | typeof ScreenName.ScheduledJourney>>().params;
   const { goBack, navigate } = useNavigation();
+
+  const onSuccessCallback = () => {
+    onCancelled?.();
+    goBack();
+  };
 
   return (
     <TripDetailsView
-      {...params}
+      journey={journey}
+      isCancellable={isCancellable}
       handleNavigateJourneyCancellation={(journeyId) =>
-        navigate(ScreenName.JourneyCancellation, { journeyId, onSuccessCallback: goBack })
+        navigate(ScreenName.JourneyCancellation, { journeyId, onSuccessCallback })
       }
     />
   );

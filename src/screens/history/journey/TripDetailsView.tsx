@@ -43,10 +43,12 @@ export const TripDetailsView = observer(
         {isCancellable && (
           <View style={styles.buttons}>
             <NextTripButtons wayBack={getWayBack(journey)}>
-              <CancelButton
-                title={st.screens.journey.cancelButtonText()}
-                onPress={() => handleNavigateJourneyCancellation(journey.id)}
-              />
+              {!journey.cancelledTs && (
+                <CancelButton
+                  title={st.screens.journey.cancelButtonText()}
+                  onPress={() => handleNavigateJourneyCancellation(journey.id)}
+                />
+              )}
             </NextTripButtons>
           </View>
         )}

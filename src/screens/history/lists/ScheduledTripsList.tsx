@@ -23,10 +23,14 @@ export const ScheduledTripsList = () => {
   const beginBooking = useNewBooking();
 
   const openTrip = useCallback(
-    (trip: Trip) =>
+    (trip: Trip, onCancelled: () => void) =>
       RequestHelper.isTripRequest(trip)
-        ? navigate(ScreenName.ScheduledTrip, { request: trip })
-        : navigate(ScreenName.ScheduledJourney, { journey: trip, isCancellable: true }),
+        ? navigate(ScreenName.ScheduledTrip, { request: trip, onCancelled })
+        : navigate(ScreenName.ScheduledJourney, {
+            journey: trip,
+            isCancellable: true,
+            onCancelled,
+          }),
     [navigate],
   );
 

@@ -1,10 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { RequestHelper } from '@/app/rides/RequestHelper';
 import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
@@ -14,31 +17,43 @@ import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
 
 interface Props {
-  handleNavigateTrip: (trip: Trip) => void;
+  handleNavigateTrip: (trip: Trip, onCancelled: () => void) => void;
   handleBookTrip: () => void;
 }
 
 export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBookTrip }: Props) => {
-  const { data, fetchMore, isLoading, hasFailed, hasMoreData } = useFetchTrips(SCHEDULED_TRIPS);
+  const trips = useFetchTrips(SCHEDULED_TRIPS);
+  const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
 
-  const isBeginning = data.length === 0 && hasMoreData && !hasFailed;
-  if (isLoading || isBeginning) {
+  // The list isn't read again when the rider comes back to it.
+  const openTrip = useCallback(
+    (trip: Trip) => handleNavigateTrip(trip, () => replace(markCancelled(trip))),
+    [handleNavigateTrip, replace],
+  );
+
+  if (data.length === 0 && hasMoreData && !hasFailed) {
     return <ActivityIndicator color={colors.black} style={styles.spinner} />;
   }
 
   return (
     <TripList
+      testID="scheduledTripsList"
       data={data}
       onEndReached={fetchMore}
-      refreshing={false}
+      refreshing={isLoading}
       hasFailed={hasFailed}
-      onItemPress={handleNavigateTrip}
+      onItemPress={openTrip}
       // A rider who reads that there are none may book the same ride again.
       renderEmptyList={() => (hasFailed ? null : <NoTrips onBookPress={handleBookTrip} />)}
     />
   );
 });
+
+const markCancelled = (trip: Trip): Trip =>
+  RequestHelper.isTripRequest(trip)
+    ? { ...trip, status: RequestStatus.Cancelled }
+    : { ...trip, cancelledTs: Time.getNowTs() };
 
 const SCHEDULED_TRIPS = {
   journeyQueryParams: {

@@ -128,6 +128,26 @@ test('trips to come that couldn’t be had don’t pass for none', async () => {
   expect(screen.getByText('ride 5')).toBeOnTheScreen();
 });
 
+test('trips to come stay in place while more of them load, and say so once cancelled', async () => {
+  hold(
+    [journeyAt(1)],
+    countUp(12).map((hour) => rideAt(2 - hour)),
+  );
+  await render(
+    <ScheduledTripsListView
+      handleNavigateTrip={(_, onCancelled) => onCancelled()}
+      handleBookTrip={jest.fn()}
+    />,
+  );
+  const row = await screen.findByText('ride 2');
+  jest.mocked(listRequests).mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => fireEvent(screen.getByTestId('scheduledTripsList'), 'endReached'));
+  expect(row).toBeOnTheScreen();
+
+  for (const name of ['ride 2', 'journey 1']) await fireEvent.press(screen.getByText(name));
+  expect(screen.getAllByText('This trip has been cancelled')).toHaveLength(2);
+});
+
 test.each([
   ['under way', journeyAt(-0.5), 'In Progress'],
   ['cancelled', journeyAt(-0.5, { cancelledTs: NOON }), 'This trip has been cancelled'],

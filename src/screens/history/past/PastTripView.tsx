@@ -63,5 +63,5 @@ export const PastTripView = observer(
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.gray4 },
   body: { padding: 16, backgroundColor: colors.white },
-  timeline: { marginLeft: 8 },
+  timeline: { marginTop: 12, marginLeft: 8 },
 });

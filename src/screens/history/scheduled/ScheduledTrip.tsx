@@ -7,19 +7,22 @@ import { ScheduledTripView } from './ScheduledTripView';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      [ScreenName.ScheduledTrip]: { request: Request };
+      [ScreenName.ScheduledTrip]: { request: Request; onCancelled: () => void };
     }
   }
 }
 
 export const ScheduledTrip = () => {
-  const { request } = useRoute<RouteOf<typeof ScreenName.ScheduledTrip>>().params;
+  const { request, onCancelled } = useRoute<RouteOf<typeof ScreenName.ScheduledTrip>>().params;
   const { goBack, navigate } = useNavigation();
 
   return (
     <ScheduledTripView
       request={request}
-      handleDismiss={goBack}
+      handleDismiss={() => {
+        onCancelled();
+        goBack();
+      }}
       handleNavigateRequestCancellation={(params) =>
         navigate(ScreenName.RequestCancellation, params)
       }

@@ -26,7 +26,7 @@ const HomeContent = observer(({ hub, navigation }: LayerProps) => {
 
   const handleNavigateEstimate = (estimateInput: EstimateInput | null, serviceId?: string) => {
     if (!estimateInput) return;
-    SearchScreenStore.forgetSearchedTrip();
+    SearchScreenStore.replaceSearchedTrip(estimateInput);
     hub.beginBooking(estimateInput);
     navigateToScreen(Pathname.RideOptions, serviceId ? { state: { serviceId } } : {});
     RootNavigation.returnToHome();
