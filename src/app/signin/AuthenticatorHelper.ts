@@ -208,8 +208,11 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     );
     const isCurrent = this.beginSession();
     const { users } = this.getRegionalApi(token);
-    const { permissions } = await users.getMePermissions();
-    const rider = demandRecord(await users.getMeRider());
+    const [{ permissions }, answer] = await Promise.all([
+      users.getMePermissions(),
+      users.getMeRider(),
+    ]);
+    const rider = demandRecord(answer);
     if (!isCurrent()) return;
 
     runInAction(() => {

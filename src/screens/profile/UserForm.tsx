@@ -23,8 +23,10 @@ export const UserForm = (props: Props) => {
 /** Nothing when they can't be had: the profile works without them. */
 async function loadCustomFields(): Promise<CustomFieldDefinition[] | undefined> {
   try {
-    await AuthenticatorHelper.fetchUserData();
-    const extensions = await getNativeObjectExtensions();
+    const [extensions] = await Promise.all([
+      getNativeObjectExtensions(),
+      AuthenticatorHelper.fetchUserData(),
+    ]);
     return CustomFieldHelper.getShownFields(extensions, NativeObjectType.Rider);
   } catch {
     return undefined;

@@ -6,7 +6,10 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
  */
 export async function loadSignIn(organizationId: string): Promise<boolean> {
   const isCurrent = AuthenticatorHelper.beginSession();
-  await AuthenticatorHelper.fetchUserData();
-  if (isCurrent()) await AuthenticatorHelper.fetchOrganizationData(organizationId);
+  // At once: over a slow network the rider would feel each answer that waits for another.
+  await Promise.all([
+    AuthenticatorHelper.fetchUserData(),
+    AuthenticatorHelper.fetchOrganizationData(organizationId),
+  ]);
   return isCurrent();
 }
