@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { textScale } from '@/device/textScale';
+import { useLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
-import type { TextVariant } from '@/ui/text/variants';
+import { type TextVariant, variants } from '@/ui/text/variants';
 
 interface Props {
   title?: string;
@@ -27,6 +28,11 @@ export const NavigationScreenTitle = ({
   numberOfLines = 1,
 }: Props) => {
   const areTextsLarge = textScale.useTextScale() > 1;
+  const largestScale = useLargestScale(
+    title ?? '',
+    variants[variant].fontSize ?? 18,
+    nopad ? 0 : 2 * SIDE_SPACE,
+  );
   if (!title) return null;
 
   return (
@@ -43,6 +49,7 @@ export const NavigationScreenTitle = ({
         numberOfLines={areTextsLarge ? undefined : numberOfLines}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
         minimumFontScale={minimumFontScale}
+        maxFontSizeMultiplier={largestScale}
         style={[{ textAlign: align ?? 'center' }, !!color && { color }]}
       >
         {title}
@@ -51,8 +58,11 @@ export const NavigationScreenTitle = ({
   );
 };
 
+/** For the button, and as much at the other side. */
+const SIDE_SPACE = 46;
+
 const styles = StyleSheet.create({
   box: { width: '100%' },
   margins: { marginVertical: 10 },
-  sides: { paddingHorizontal: 46 },
+  sides: { paddingHorizontal: SIDE_SPACE },
 });

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { Images } from '@/ui/pictures/Images';
+import { useLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 import { SettingsRowFrame } from './SettingsRowFrame';
@@ -45,32 +46,42 @@ export const SettingsListItem = ({
   imageStyle,
   iconComponent,
   titleImage,
-}: Props) => (
-  <SettingsRowFrame
-    withHeader={withHeader}
-    disabled={loading}
-    isBusy={loading && selected}
-    onPress={() => onPressItem(id)}
-    style={styles.row}
-  >
-    {(iconComponent || image) && (
-      <View style={styles.icon}>
-        {iconComponent ?? (
-          <Image source={image} style={[styles.image, imageStyle]} resizeMode="contain" />
-        )}
+}: Props) => {
+  const largestScale = useLargestScale(title, 18, ROOM_FOR_GLYPHS);
+  return (
+    <SettingsRowFrame
+      withHeader={withHeader}
+      disabled={loading}
+      isBusy={loading && selected}
+      onPress={() => onPressItem(id)}
+      style={styles.row}
+    >
+      {(iconComponent || image) && (
+        <View style={styles.icon}>
+          {iconComponent ?? (
+            <Image source={image} style={[styles.image, imageStyle]} resizeMode="contain" />
+          )}
+        </View>
+      )}
+      {titleImage && <Image source={titleImage} style={styles.titleImage} resizeMode="contain" />}
+      <View style={styles.texts}>
+        <Text
+          s18
+          maxFontSizeMultiplier={largestScale}
+          style={titleColor ? { color: titleColor } : undefined}
+        >
+          {title}
+        </Text>
+        {!!subTitle && <Text variant="smSecondary">{subTitle}</Text>}
       </View>
-    )}
-    {titleImage && <Image source={titleImage} style={styles.titleImage} resizeMode="contain" />}
-    <View style={styles.texts}>
-      <Text s18 style={titleColor ? { color: titleColor } : undefined}>
-        {title}
-      </Text>
-      {!!subTitle && <Text variant="smSecondary">{subTitle}</Text>}
-    </View>
-    {loading && selected && <ActivityIndicator color={lightColors.spinner} />}
-    <Image aria-hidden source={Images.rightArrow} style={styles.arrow} />
-  </SettingsRowFrame>
-);
+      {loading && selected && <ActivityIndicator color={lightColors.spinner} />}
+      <Image aria-hidden source={Images.rightArrow} style={styles.arrow} />
+    </SettingsRowFrame>
+  );
+};
+
+/** The row's picture and arrow, with the space around them. */
+const ROOM_FOR_GLYPHS = 108;
 
 const styles = StyleSheet.create({
   row: { minHeight: 70, paddingVertical: 12 },

@@ -23,6 +23,8 @@ export const JoinGroupView = ({ secretCode, onChange, isJoining, onConfirm }: Pr
       label={texts.secretCode()}
       value={secretCode}
       onChange={onChange}
+      onSubmitEditing={() => !isJoining && onConfirm()}
+      autoFocus
       autoCorrect={false}
       autoCapitalize="none"
     />
