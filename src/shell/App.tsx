@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { OS } from '@/device/os';
 import { splashScreen } from '@/device/splashScreen';
 import { updates, useUpdateState } from '@/device/updates';
@@ -15,7 +15,7 @@ export const App = observer(() => {
   const { isUpdateAvailable, isUpdatePending } = useUpdateState();
 
   useEffect(() => {
-    if (OS !== OsType.Web) updates.check().catch(reportSilently);
+    if (OS !== OsType.Web) updates.check().catch(handleSilently);
   }, []);
 
   useEffect(() => {
@@ -39,11 +39,9 @@ export const App = observer(() => {
   );
 });
 
-const reportSilently = (error: unknown) => handleError({ error, silent: true });
-
 /** The rider goes on with the version that runs. */
 const releaseSplash = (error: unknown) => {
-  reportSilently(error);
+  handleSilently(error);
   splashScreen.hide();
 };
 

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LocationStore } from '@/app/location/LocationStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -31,9 +31,7 @@ export const Permissions = observer(() => {
 
     const isCurrent = AuthenticatorHelper.beginSession();
     setIsBusy(true);
-    await LocationStore.requestLocationPermission().catch((error: unknown) =>
-      handleError({ error, silent: true }),
-    );
+    await LocationStore.requestLocationPermission().catch(handleSilently);
     setIsBusy(false);
     if (!isCurrent()) return;
 

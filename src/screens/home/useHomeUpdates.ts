@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
@@ -33,10 +33,7 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
       void AuthenticatorHelper.refreshStoreData();
     };
 
-    links
-      .startListening()
-      .catch((error: unknown) => handleError({ error, silent: true }))
-      .then(refreshApp);
+    links.startListening().catch(handleSilently).then(refreshApp);
 
     return () => {
       isShown = false;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
 import { getLoginLinkOrganization } from '@/app/links/getLoginLinkOrganization';
@@ -24,7 +24,7 @@ export const useLoginLinks = (openLogin: (organization: LinkedOrganization) => v
       await AuthenticatorHelper.logout();
       latestOpenLogin.current(organization);
     });
-    listener.startListening().catch((error: unknown) => handleError({ error, silent: true }));
+    listener.startListening().catch(handleSilently);
     return () => listener.stopListening();
   }, []);
 };

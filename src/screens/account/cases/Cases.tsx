@@ -1,7 +1,7 @@
 import type { NoParams } from '@/app/navigation/NoParams';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { getRiderCases } from '@/app/requests/cases';
-import { useFetched } from '../useFetched';
+import { useFetched } from '@/ui/state/useFetched';
 import { CasesView } from './CasesView';
 import { getCaseRows } from './getCaseRows';
 
@@ -14,9 +14,6 @@ declare global {
 }
 
 /** What the rider has asked the organisation for, and how far it is. */
-export const Cases = () => {
-  const { answer, refresh, ...state } = useFetched(fetchData);
-  return <CasesView {...state} cases={answer} onRetry={refresh} />;
-};
+export const Cases = () => <CasesView cases={useFetched(fetchData)} />;
 
 const fetchData = async () => getCaseRows(await getRiderCases());

@@ -3,29 +3,22 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
+import { FetchFailure } from '@/ui/state/FetchFailure';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
+import type { Fetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { FetchFailure } from '../FetchFailure';
-import { ScreenSpinner } from '../ScreenSpinner';
 import { CasesListItem } from './CasesListItem';
 import type { CaseRow } from './getCaseRows';
 
-interface Props {
-  /** None while they can't be had. */
-  cases?: readonly CaseRow[];
-  isLoading: boolean;
-  error?: unknown;
-  onRetry: () => Promise<void>;
-}
-
-export const CasesView = observer(({ cases, isLoading, error, onRetry }: Props) => {
+export const CasesView = observer(({ cases }: { cases: Fetched<CaseRow[]> }) => {
   const { bottom } = useSafeAreaInsets();
-  if (isLoading) return <ScreenSpinner />;
+  if (cases.isLoading) return <ScreenSpinner />;
 
   return (
     <FlatList
       testID="cases"
-      data={cases}
+      data={cases.answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CasesListItem {...item} />}
       ItemSeparatorComponent={Divider}
@@ -37,8 +30,8 @@ export const CasesView = observer(({ cases, isLoading, error, onRetry }: Props) 
           <Divider />
         </>
       }
-      ListEmptyComponent={cases ? <EmptyList /> : <FetchFailure error={error} onRetry={onRetry} />}
-      ListFooterComponent={cases?.length ? Divider : null}
+      ListEmptyComponent={cases.answer ? <EmptyList /> : <FetchFailure {...cases} />}
+      ListFooterComponent={cases.answer?.length ? Divider : null}
       contentContainerStyle={{ paddingBottom: bottom }}
     />
   );

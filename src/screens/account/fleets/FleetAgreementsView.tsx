@@ -3,9 +3,9 @@ import { st } from '@/app/texts/st';
 import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
 import { SettingsList } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { FetchFailure } from '@/ui/state/FetchFailure';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import { Text } from '@/ui/text/Text';
-import { FetchFailure } from '../FetchFailure';
-import { ScreenSpinner } from '../ScreenSpinner';
 import { FleetTile } from './FleetTile';
 
 interface Props {
@@ -26,7 +26,7 @@ export const FleetAgreementsView = ({
   showFleetAgreementDetails,
 }: Props) => {
   if (isLoading) return <ScreenSpinner />;
-  if (!hasFetched) return <FetchFailure onRetry={onRetry} />;
+  if (!hasFetched) return <FetchFailure refresh={onRetry} />;
 
   const agreed = agreements.filter((agreement) => agreement.agreed);
   return (

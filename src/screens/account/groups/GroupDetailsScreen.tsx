@@ -12,7 +12,7 @@ import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
-import { useFetched } from '../useFetched';
+import { useFetched } from '@/ui/state/useFetched';
 import { GroupDetailsView } from './GroupDetailsView';
 
 interface GroupDetailsParams {

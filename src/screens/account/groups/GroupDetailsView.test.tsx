@@ -21,7 +21,7 @@ const draw = (
   render(
     <GroupDetailsView
       membership={{ createdAt: 0, expiryTs: null, metadata: { card: '1', hidden: 'x' } }}
-      questions={{ answer, isLoading: false, refresh: jest.fn(), ...questions }}
+      questions={{ answer, isLoading: false, isRetrying: false, refresh: jest.fn(), ...questions }}
       isSaving={false}
       isLeaving={false}
       onSave={onSave}

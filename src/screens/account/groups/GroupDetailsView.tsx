@@ -13,21 +13,17 @@ import { FormTextField } from '@/ui/fields/FormTextField';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import type { Fetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { FetchFailure } from '../FetchFailure';
 
 interface Props {
   description?: string;
   membership: Pick<GroupMembership, 'createdAt' | 'expiryTs' | 'metadata'>;
   /** What the organisation asks the members of its groups. */
-  questions: {
-    answer?: CustomFieldDefinition[];
-    isLoading: boolean;
-    error?: unknown;
-    refresh: () => Promise<void>;
-  };
+  questions: Fetched<CustomFieldDefinition[]>;
   isSaving: boolean;
   isLeaving: boolean;
   onSave: (answers: GroupMembership['metadata']) => void;
@@ -82,7 +78,7 @@ export const GroupDetailsView = ({
           disabled
         />
         {questions.isLoading && <LoadingShimmer />}
-        {!!questions.error && <FetchFailure error={questions.error} onRetry={questions.refresh} />}
+        {!!questions.error && <FetchFailure {...questions} />}
         {[...CustomFieldHelper.buildFields(definitions)].map(([key, { customField }]) => {
           const { key: _, ...definition } = customField;
           return (

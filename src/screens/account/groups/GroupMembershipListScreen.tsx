@@ -4,7 +4,7 @@ import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { getGroupMemberships } from '@/app/requests/groups';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
-import { useFetched } from '../useFetched';
+import { useFetched } from '@/ui/state/useFetched';
 import { GroupMembershipsView } from './GroupMembershipsView';
 
 declare global {
@@ -18,7 +18,7 @@ declare global {
 export const GroupMembershipListScreen = () => {
   const navigation = useNavigation();
   // Groups are joined and left on the screens above this one.
-  const { answer, refresh, ...state } = useFetched(fetchGroupMemberships, useIsFocused());
+  const memberships = useFetched(fetchGroupMemberships, useIsFocused());
 
   const showGroup = (groupMembership: GroupMembership) =>
     navigation.navigate(ScreenName.GroupDetails, {
@@ -28,9 +28,7 @@ export const GroupMembershipListScreen = () => {
 
   return (
     <GroupMembershipsView
-      {...state}
-      memberships={answer}
-      onRetry={refresh}
+      memberships={memberships}
       onJoin={() => navigation.navigate(ScreenName.JoinGroup)}
       onShowGroup={showGroup}
     />

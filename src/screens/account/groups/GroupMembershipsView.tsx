@@ -2,34 +2,25 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { SettingsListItem } from '@/ui/settings/SettingsListItem';
+import { FetchFailure } from '@/ui/state/FetchFailure';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
+import type { Fetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
-import { FetchFailure } from '../FetchFailure';
-import { ScreenSpinner } from '../ScreenSpinner';
 
 interface Props {
-  /** None while they can't be had. */
-  memberships?: readonly GroupMembership[];
-  isLoading: boolean;
-  error?: unknown;
-  onRetry: () => Promise<void>;
+  memberships: Fetched<GroupMembership[]>;
   onJoin: () => void;
   onShowGroup: (membership: GroupMembership) => void;
 }
 
 /** The groups that the rider belongs to, and the way into another. */
-export const GroupMembershipsView = ({
-  memberships = [],
-  isLoading,
-  error,
-  onRetry,
-  onJoin,
-  onShowGroup,
-}: Props) => {
-  if (isLoading) return <ScreenSpinner />;
+export const GroupMembershipsView = ({ memberships, onJoin, onShowGroup }: Props) => {
+  const { answer = [], error } = memberships;
+  if (memberships.isLoading) return <ScreenSpinner />;
 
   return (
     <FlatList
-      data={error ? [] : memberships}
+      data={error ? [] : answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <SettingsListItem
@@ -41,8 +32,8 @@ export const GroupMembershipsView = ({
       ListHeaderComponent={
         <>
           <SettingsListItem id="join" title={texts.joinGroup()} onPressItem={onJoin} />
-          {!!error && <FetchFailure error={error} onRetry={onRetry} />}
-          {!error && memberships.length > 0 && (
+          {!!error && <FetchFailure {...memberships} />}
+          {!error && answer.length > 0 && (
             <View style={styles.joined}>
               <Text variant="smSecondary" upper fontBold accessibilityRole="header">
                 {texts.joinedTitle()}

@@ -7,7 +7,7 @@ import { SettingsList } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
-import { useFetched } from '../useFetched';
+import { useFetched } from '@/ui/state/useFetched';
 
 const TERMS_OF_USE = '1';
 const PRIVACY_POLICY = '2';
@@ -21,6 +21,7 @@ export const LegalView = ({
   const {
     answer: terms,
     isLoading,
+    isRetrying,
     refresh,
   } = useFetched(async () => getOrganizationTerms(AuthenticatorHelper.getOrganization().id));
 
@@ -29,7 +30,11 @@ export const LegalView = ({
     return (
       <View style={styles.missing}>
         <Text variant="lgSecondary">{texts.noTerms()}</Text>
-        <PrimaryButton title={st.screens.login.retryLabel()} onPress={refresh} />
+        <PrimaryButton
+          title={st.screens.login.retryLabel()}
+          onPress={refresh}
+          loading={isRetrying}
+        />
       </View>
     );
   }

@@ -1,13 +1,13 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { readFailure } from '@/app/errors/readFailure';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
 import { ErrorName } from '@/domain/errors/ErrorName';
-import { RetryButton } from '@/ui/buttons/RetryButton';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { RideOptionsJourneysList } from '../journeys/RideOptionsJourneysList';
 import { NoRideOptionsCard } from '../NoRideOptionsCard';
@@ -36,15 +36,7 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
     );
   }
   if (!estimateServices && !hasOptions) {
-    return (
-      <View style={styles.message}>
-        <RetryButton
-          message={st.errors.networkError()}
-          onRetryPress={handleRetry}
-          isLoading={false}
-        />
-      </View>
-    );
+    return <FetchFailure message={st.errors.networkError()} refresh={handleRetry} />;
   }
   const isClosed = name === ErrorName.RequestNotInServiceHoursError;
   if (estimateServices?.length && (isClosed || (!hasOptions && !estimateError))) {

@@ -2,18 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation, useNavigationType } from 'react-router';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
-import { handleError } from '@/app/errors/handleError';
-import { readServerError } from '@/app/errors/readFailure';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import { CustomField } from '@/screens/customFields/CustomField';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
-import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
+import { useFetched } from '@/ui/state/useFetched';
 import { getRequestCustomFields } from './requestCustomFields';
 
 /** By the keys of their questions. */
@@ -31,50 +31,27 @@ interface Props {
 
 /** What the organisation wants to know of each ride. */
 export const RequestCustomFieldsForm = ({ estimateInputStore, ...formProps }: Props) => {
-  const [attempt, setAttempt] = useState(1);
-  const [loaded, setLoaded] = useState<Loaded>({ attempt: 0 });
+  const questions = useFetched(fetchQuestions);
   const isReturning = useIsReturning();
-
-  useEffect(() => {
-    void loadDefinitions().then((answer) => setLoaded({ attempt, ...answer }));
-  }, [attempt]);
 
   const beginAnswers = useEffectEvent(() => {
     if (!isReturning) estimateInputStore.resetMetadata();
   });
   useEffect(() => beginAnswers(), []);
 
-  if (loaded.definitions) {
-    const answers = estimateInputStore.estimateMetadataInput ?? {};
-    return <InnerForm {...formProps} definitions={loaded.definitions} answers={answers} />;
-  }
-  return loaded.attempt === 0 ? (
-    <LoadingShimmer />
-  ) : (
-    <View style={styles.form}>
-      <RetryButton
-        onRetryPress={async () => setAttempt(attempt + 1)}
-        isLoading={loaded.attempt < attempt}
-        message={loaded.message}
-      />
-    </View>
-  );
+  if (questions.isLoading) return <LoadingShimmer />;
+  if (!questions.answer) return <FetchFailure {...questions} />;
+
+  const answers = estimateInputStore.estimateMetadataInput ?? {};
+  return <InnerForm {...formProps} definitions={questions.answer} answers={answers} />;
 };
 
-interface Loaded {
-  /** 0 before the first has ended. */
-  attempt: number;
-  definitions?: CustomFieldDefinition[];
-  /** The server's own words. */
-  message?: string;
-}
-
-async function loadDefinitions(): Promise<Omit<Loaded, 'attempt'>> {
+async function fetchQuestions(): Promise<CustomFieldDefinition[]> {
   try {
-    return { definitions: await getRequestCustomFields() };
+    return await getRequestCustomFields();
   } catch (error) {
-    handleError({ error, silent: true });
-    return { message: readServerError(error).message };
+    handleSilently(error);
+    throw error;
   }
 }
 

@@ -1,12 +1,6 @@
 import { type ReactElement, useCallback } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type NativeScrollEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { RetryButton } from '@/ui/buttons/RetryButton';
+import { ActivityIndicator, FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { colors } from '@/ui/theme/colors';
 import { TripListItem } from './TripListItem';
 import type { Trip } from './useFetchTrips';
@@ -55,11 +49,7 @@ export const TripList = ({
       ListFooterComponent={
         <>
           {refreshing && <ActivityIndicator color={colors.black} style={styles.spinner} />}
-          {hasFailed && (
-            <View style={styles.retry}>
-              <RetryButton onRetryPress={onEndReached} isLoading={false} />
-            </View>
-          )}
+          {hasFailed && <FetchFailure refresh={onEndReached} />}
         </>
       }
       testID={testID}
@@ -78,5 +68,4 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },
   spinner: { marginVertical: 25 },
-  retry: { padding: 16 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { useActiveJourneyRefresher } from '@/app/journeys/useActiveJourneyRefresher';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -15,11 +15,10 @@ export function useStartUpChecks(navigation: HomeNavigation): void {
   const startJourneyRefresher = useActiveJourneyRefresher();
 
   const start = useEffectEvent(() => {
-    const fail = (error: unknown) => handleError({ error, silent: true });
-    secureLocation(navigation.handleNavigatePermissions).catch(fail);
+    secureLocation(navigation.handleNavigatePermissions).catch(handleSilently);
     homeRootViewOnMount(navigation.handleNavigateSetProfile, () =>
       navigateToScreen(Pathname.Home),
-    ).catch(fail);
+    ).catch(handleSilently);
     startJourneyRefresher();
     // The minute's refresh, which starts now as well, comes to the rides after much else. What goes
     // wrong here is made up for there.

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
-import { RetryButton } from '@/ui/buttons/RetryButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { getPaymentMethodRows } from './getPaymentMethodRows';
@@ -47,11 +47,7 @@ export const RiderPaymentMethodList = observer(
     const canAdd =
       PaymentMethodTypeStore.getAllPaymentProvidersByType(paymentMethodTypeRequired).length > 0;
 
-    const retry = isMissing && (
-      <View style={styles.padded}>
-        <RetryButton onRetryPress={refresh} isLoading={isLoading} />
-      </View>
-    );
+    const retry = isMissing && <FetchFailure refresh={refresh} isRetrying={isLoading} />;
     const add = canAdd && (
       <View style={styles.padded}>
         <PrimaryButton

@@ -1,26 +1,20 @@
-import { useEffect, useState } from 'react';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { useFetched } from '@/ui/state/useFetched';
 
 /**
  * Fetches the ways to pay when a list of them opens; call it in an observer. Tells also whether
  * the rider's methods couldn't be had, and none are known from earlier.
  */
 export function useRefreshOnOpen() {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { answer: hasCome, isLoading, refresh } = useFetched(fetchWaysToPay);
+  const isMissing = hasCome === false && PaymentMethodStore.paymentMethods.length === 0;
+  return { refresh, isMissing, isLoading };
+}
 
-  const refresh = () =>
-    PaymentMethodStore.fetchPaymentMethods().then((methods) => {
-      setHasFailed(!methods);
-      return PaymentMethodTypeStore.fetchPaymentMethodTypes();
-    });
-  useEffect(() => {
-    void refresh();
-  }, []);
-
-  return {
-    refresh,
-    isMissing: hasFailed && PaymentMethodStore.paymentMethods.length === 0,
-    isLoading: PaymentMethodStore.isLoading || PaymentMethodTypeStore.isLoading,
-  };
+/** Tells whether the rider's methods came. */
+async function fetchWaysToPay(): Promise<boolean> {
+  const methods = await PaymentMethodStore.fetchPaymentMethods();
+  await PaymentMethodTypeStore.fetchPaymentMethodTypes();
+  return !!methods;
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import { findPassCharge } from '@/app/requests/farePasses';
@@ -94,7 +94,7 @@ function usePaymentMethodText({ chargeId }: FarePassAllocation): string {
         const method = PaymentMethodStore.getPaymentMethodById(charge?.paymentMethodId);
         if (method) setText(RequestPaymentMethodHelper.getPaymentMethodName(method));
       })
-      .catch((error: unknown) => handleError({ error, silent: true }));
+      .catch(handleSilently);
   }, [chargeId]);
 
   return text;

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
@@ -9,6 +8,7 @@ import { RetryButton } from '@/ui/buttons/RetryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { useFetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 import type { FarePassParams } from './FarePass';
@@ -24,18 +24,17 @@ interface Props {
 const texts = st.screens.farePassHistoryList;
 
 export const FarePassHistoryListView = observer(({ handleNavigateViewFarePass }: Props) => {
-  /** Nothing until the answer has come or failed. */
-  const [hasAnswer, setHasAnswer] = useState<boolean>();
-  const refresh = () => FarePassStore.updateInactiveFarePassAllocations().then(setHasAnswer);
-  useEffect(() => {
-    void refresh();
-  }, []);
+  const {
+    answer: hasCome,
+    isLoading,
+    refresh,
+  } = useFetched(FarePassStore.updateInactiveFarePassAllocations);
 
   const allocations = [...FarePassStore.inactiveFarePassAllocations.values()];
   if (allocations.length === 0) {
     return (
       <View style={styles.empty}>
-        {hasAnswer && (
+        {hasCome && (
           <>
             <FontAwesomeIconWrapper
               icon="ticket"
@@ -45,7 +44,7 @@ export const FarePassHistoryListView = observer(({ handleNavigateViewFarePass }:
             <Text textCenter>{texts.noPassHistory()}</Text>
           </>
         )}
-        {hasAnswer === false && <RetryButton onRetryPress={refresh} isLoading={false} />}
+        {hasCome === false && <RetryButton onRetryPress={refresh} isLoading={isLoading} />}
       </View>
     );
   }

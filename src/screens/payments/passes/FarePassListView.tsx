@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { LoadingStore } from '@/app/LoadingStore';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FarePassScreenStateType } from '@/app/navigation/FarePassScreenStateType';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
@@ -11,6 +9,8 @@ import { RetryButton } from '@/ui/buttons/RetryButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
+import { useFetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 import type { FarePassParams } from './FarePass';
@@ -28,24 +28,10 @@ const texts = st.screens.farePasses;
 
 export const FarePassListView = observer(
   ({ handleNavigateFarePassHistoryList, handleNavigateViewFarePass }: Props) => {
-    const [loadingStore] = useState(() => new LoadingStore());
-    const [hasFailed, setHasFailed] = useState(false);
+    const { answer: hasCome, isLoading, refresh } = useFetched(updateFarePassStore);
+    if (isLoading) return <ScreenSpinner />;
 
-    const refresh = async () => {
-      const { updateActiveFarePassAllocations, updateFarePasses } = FarePassStore;
-      const hasAllocations = await loadingStore.execute(updateActiveFarePassAllocations());
-      const hasPasses = await loadingStore.execute(updateFarePasses());
-      setHasFailed(!hasAllocations || !hasPasses);
-    };
-    useEffect(() => {
-      void refresh();
-      // When the screen opens.
-      // eslint-disable-next-line react-hooks/exhaustive-deps
-    }, []);
-
-    if (loadingStore.isLoading() ?? true) {
-      return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
-    }
+    const hasFailed = !hasCome;
 
     const allocations = [
       ...FarePassStore.activeFarePassAllocations.values(),
@@ -111,6 +97,13 @@ export const FarePassListView = observer(
   },
 );
 
+/** Tells whether both answers came. */
+async function updateFarePassStore(): Promise<boolean> {
+  const hasAllocations = await FarePassStore.updateActiveFarePassAllocations();
+  const hasPasses = await FarePassStore.updateFarePasses();
+  return hasAllocations && hasPasses;
+}
+
 /** Credit first, then passes for a time. */
 function getFarePassesOnSale(): FarePass[] {
   const onSale = [...FarePassStore.farePasses.values()].filter(FarePassStore.isFarePassPurchasable);
@@ -128,7 +121,6 @@ const toRow = ({ id, name, cost, currency, color }: FarePass): SettingsListRow =
 });
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
   screen: { flex: 1 },
   block: { padding: 16, gap: 16 },
   titles: {

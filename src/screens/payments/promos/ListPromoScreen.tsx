@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { PromoStore } from '@/app/payments/PromoStore';
+import { useFetched } from '@/ui/state/useFetched';
 import { ListPromoScreenView } from './ListPromoScreenView';
 
 declare global {
@@ -16,16 +16,11 @@ declare global {
 /** The promotions that the rider can still use. */
 export const ListPromoScreen = () => {
   const navigation = useNavigation();
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const refresh = () => PromoStore.getPromos().then((hasCome) => setHasFailed(!hasCome));
-  useEffect(() => {
-    void refresh();
-  }, []);
+  const { answer: hasCome, refresh } = useFetched(PromoStore.getPromos);
 
   return (
     <ListPromoScreenView
-      hasFailed={hasFailed}
+      hasFailed={hasCome === false}
       handleRetry={refresh}
       handleNavigateAddPromo={() => navigation.navigate(ScreenName.AddPromo)}
     />

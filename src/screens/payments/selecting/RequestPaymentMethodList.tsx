@@ -4,11 +4,11 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
-import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { WebColors } from '@/ui/theme/WebColors';
@@ -68,11 +68,7 @@ export const RequestPaymentMethodList = observer(
           )}
           ListFooterComponent={
             <>
-              {isMissing && (
-                <View style={styles.retry}>
-                  <RetryButton onRetryPress={refresh} isLoading={isLoading} />
-                </View>
-              )}
+              {isMissing && <FetchFailure refresh={refresh} isRetrying={isLoading} />}
               <TouchableListItemWrapper
                 testPropertiesKey="addPaymentMethod"
                 disabled={isPaymentSheetLoading}
@@ -109,7 +105,6 @@ const Separator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   separator: { height: 1, backgroundColor: colors.borderGray },
-  retry: { padding: 16 },
   add: {
     minHeight: 56,
     flexDirection: 'row',

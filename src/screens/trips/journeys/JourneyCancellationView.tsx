@@ -1,4 +1,4 @@
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { cancelJourney } from '@/app/requests/journeys';
 import { RequestStore } from '@/app/rides/RequestStore';
@@ -18,7 +18,7 @@ export const JourneyCancellationView = ({ journeyId, onSuccessCallback }: Props)
     // A journey ahead may be cancelled while another one is under way.
     if (JourneyStore.activeJourney?.id === journeyId) JourneyStore.setActiveJourney(null);
     // Its rides are cancelled, too: home must not tell them as coming.
-    RequestStore.refreshData().catch((error: unknown) => handleError({ error, silent: true }));
+    RequestStore.refreshData().catch(handleSilently);
     onSuccessCallback();
   };
 

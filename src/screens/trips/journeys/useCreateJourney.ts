@@ -1,6 +1,6 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
@@ -79,7 +79,6 @@ function purchase(journey: Journey, input: EstimateInput) {
 
 /** The journey is booked: what fails from now on can't change that. */
 async function readAnew(journey: Journey): Promise<Journey> {
-  const handleSilently = (error: unknown) => handleError({ error, silent: true });
   RequestStore.refreshData().catch(handleSilently);
   try {
     return await getJourney(journey.id);
