@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { SettingsList } from '@/ui/settings/SettingsList';
@@ -24,15 +24,13 @@ export const AccountView = observer((props: Props) => {
   if (!organization || !rider?.id) return null;
 
   const handleDeleteAccount = () =>
-    AlertHelper.alert(
-      texts.title(),
-      texts.description({ organizationNames: organization.name }),
-      [
-        { text: st.common.buttonCancel(), style: 'cancel' },
-        { text: texts.confirmButton(), style: 'destructive', onPress: props.deleteAccount },
-      ],
-      { cancelable: true },
-    );
+    askBeforeEnding({
+      title: texts.title(),
+      message: texts.description({ organizationNames: organization.name }),
+      button: texts.confirmButton(),
+      onConfirm: props.deleteAccount,
+      cancelable: true,
+    });
 
   const handlePress = (id: string) => {
     if (id === AccountListItem.Delete) handleDeleteAccount();

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { showFailure } from '@/app/errors/showFailure';
 import { LocationStore } from '@/app/location/LocationStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -36,11 +36,7 @@ export const Permissions = observer(() => {
     if (!isCurrent()) return;
 
     if (!LocationStore.isGranted()) {
-      AlertHelper.alert(
-        texts.alertTitle(),
-        texts.deniedAlertMessage({ appName: Constants.APP_NAME }),
-        [{ text: st.common.alertOk() }],
-      );
+      showFailure(texts.alertTitle(), texts.deniedAlertMessage({ appName: Constants.APP_NAME }));
     }
     void LocationStore.startLocationAndPermissionWatch();
     navigation.navigate(ScreenName.RootHome, {});

@@ -1,9 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ApiClient } from '@/api-client/client/ApiClient';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
+import { showFailure } from '@/app/errors/showFailure';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
@@ -50,10 +50,8 @@ export const Login = () => {
         });
       }
     } catch (error) {
-      handleError({ error, silent: true });
-      AlertHelper.alert(st.helpers.errorHelpers.generalAlertTitle(), st.errors.ssoLoginError(), [
-        { text: st.common.alertOk() },
-      ]);
+      handleSilently(error);
+      showFailure(st.helpers.errorHelpers.generalAlertTitle(), st.errors.ssoLoginError());
     } finally {
       setLoading(false);
     }

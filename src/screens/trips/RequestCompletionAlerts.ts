@@ -1,6 +1,6 @@
-import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
+import { showFailure } from '@/app/errors/showFailure';
 import { st } from '@/app/texts/st';
 import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
 import { DateTime } from '@/domain/time/DateTime';
@@ -39,6 +39,6 @@ const texts = st.screens.request;
 const describeTime = (ts: number): string => DateTime.unix(ts).calendar();
 
 function tell(title: string, message: string, event: EventName): void {
-  AlertHelper.alert(title, message, [{ text: st.common.alertOk() }], { cancelable: false });
+  showFailure(title, message);
   AnalyticsHelper.track(event);
 }

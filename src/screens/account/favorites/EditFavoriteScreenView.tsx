@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -74,15 +74,12 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
   };
 
   const askToDelete = () =>
-    AlertHelper.alert(
-      texts.deleteFavorite(),
-      texts.deleteAlertText(),
-      [
-        { text: st.common.buttonCancel(), style: 'cancel' },
-        { text: texts.deleteButton(), style: 'destructive', onPress: () => void handleDelete() },
-      ],
-      { cancelable: false },
-    );
+    askBeforeEnding({
+      title: texts.deleteFavorite(),
+      message: texts.deleteAlertText(),
+      button: texts.deleteButton(),
+      onConfirm: handleDelete,
+    });
 
   return (
     <KeyboardSafeScrollView

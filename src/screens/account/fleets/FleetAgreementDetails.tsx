@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { handleActionError } from '@/app/errors/handleActionError';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -45,19 +45,12 @@ export const FleetAgreementDetails = () => {
   };
 
   const askToEnd = () =>
-    AlertHelper.alert(
-      texts.endAgreementAlertTitle({ fleetName: fleet.data.name }),
-      texts.endAgreementAlertText({ fleetName: fleet.data.name }),
-      [
-        { text: st.common.buttonCancel(), style: 'cancel' },
-        {
-          text: texts.endAgreementButton(),
-          style: 'destructive',
-          onPress: () => void removeAgreement(),
-        },
-      ],
-      { cancelable: false },
-    );
+    askBeforeEnding({
+      title: texts.endAgreementAlertTitle({ fleetName: fleet.data.name }),
+      message: texts.endAgreementAlertText({ fleetName: fleet.data.name }),
+      button: texts.endAgreementButton(),
+      onConfirm: removeAgreement,
+    });
 
   return (
     <FleetAgreementDetailsView

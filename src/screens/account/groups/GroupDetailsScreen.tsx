@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { handleActionError } from '@/app/errors/handleActionError';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -63,15 +63,12 @@ export const GroupDetailsScreen = () => {
   };
 
   const askToLeave = () =>
-    AlertHelper.alert(
-      texts.leaveAlertTitle(),
-      texts.leaveAlertText({ groupName: group.name }),
-      [
-        { text: st.common.buttonCancel(), style: 'cancel' },
-        { text: texts.leaveButton(), style: 'destructive', onPress: () => void leave() },
-      ],
-      { cancelable: false },
-    );
+    askBeforeEnding({
+      title: texts.leaveAlertTitle(),
+      message: texts.leaveAlertText({ groupName: group.name }),
+      button: texts.leaveButton(),
+      onConfirm: leave,
+    });
 
   return (
     <GroupDetailsView

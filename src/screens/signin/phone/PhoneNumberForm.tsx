@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { Constants } from '@/app/configuration/Constants';
+import { showFailure } from '@/app/errors/showFailure';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -60,10 +60,9 @@ export const PhoneNumberForm = ({
   const handleCaptchaError = () => {
     setCaptchaShown(false);
     setBusy(false);
-    AlertHelper.alert(
+    showFailure(
       st.helpers.errorHelpers.generalAlertTitle(),
       st.recaptcha.captchaError({ appName: Constants.APP_NAME }),
-      [{ text: st.common.alertOk() }],
     );
   };
 
