@@ -1,6 +1,7 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { getDeviceCalendar } from '@/device/calendar';
 import { DateTime } from '@/domain/time/DateTime';
+import { inZone } from '@/domain/time/inZone';
 import { getTimeFormat } from './getTimeFormat';
 
 interface TimeDisplay {
@@ -32,6 +33,13 @@ export const formatTimeAccordingToOrg = ({
   const suffix = showTime ? getTimezoneAbbreviation(dateTime.valueOf()) : '';
   return suffix ? `${text} ${suffix}` : text;
 };
+
+/** A day on the organisation's clock: "March 13, 2026", or as the format says. */
+export const formatDayAccordingToOrg = (ts: number, dateFormat?: string): string =>
+  formatTimeAccordingToOrg({ value: ts, showDate: true, showTime: false, dateFormat });
+
+/** A moment to reckon with on the organisation's clock; on the device's where it isn't known. */
+export const toOrganizationTime = (ts: number): DateTime => inZone(ts, getTimezones().orgTimezone);
 
 /**
  * "(CET)" when the device's clock goes by another zone at that moment, else the empty text. Not as of

@@ -1,5 +1,7 @@
 import { st } from '@/app/texts/st';
 import { DateTime } from '@/domain/time/DateTime';
+import { inZone } from '@/domain/time/inZone';
+import { Time } from '@/domain/time/Time';
 import { formatTimeAccordingToOrg, getTimezones } from './organizationTime';
 
 // Moments are Unix seconds; without a zone their texts are in the device's own.
@@ -8,8 +10,8 @@ export const MINUTE_IN_MS = 60_000;
 
 /** The day as seen from today: "today", "Last Thu", "Fri" (long: "Friday, March 13"), "03/18/2026". */
 export const getDateFormatted = (ts: number, long = false, timezone?: string): string => {
-  const date = inZone(DateTime.unix(ts), timezone);
-  const days = countDay(date) - countDay(inZone(DateTime(), timezone));
+  const date = inZone(ts, timezone);
+  const days = countDay(date) - countDay(inZone(Time.getNowTs(), timezone));
 
   if (days < -6 || days > 6) return date.format('L');
   if (days < -1) return date.format(texts.lastWeek({ dayOfWeek: 'ddd' }));
@@ -52,9 +54,6 @@ export const isNum = (value: unknown): value is number => Number.isFinite(value)
 const texts = st.helpers.timeHelpers;
 
 const formatTimeOfDay = (ts: number): string => DateTime.unix(ts).format('h:mm A');
-
-const inZone = (date: DateTime, timezone?: string): DateTime =>
-  timezone ? date.tz(timezone) : date;
 
 /** Numbers the calendar days, whatever their length. */
 const countDay = (date: DateTime): number =>

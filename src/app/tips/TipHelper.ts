@@ -1,5 +1,5 @@
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import { TipValidation } from '@/domain/currency/TipValidation';
 import { TipPolicyType } from '@/domain/enumerations/TipPolicyType';
 import type { Fare } from '@/domain/records/Fare';
@@ -71,8 +71,7 @@ export class TipHelper {
     isCustomTip: boolean,
   ): string {
     if (scheduledPickupTs) {
-      const day = { showDate: true, dateFormat: 'll', showTime: false };
-      return formatTimeAccordingToOrg({ value: scheduledPickupTs, ...day });
+      return formatDayAccordingToOrg(scheduledPickupTs, 'll');
     }
     return isCustomTip ? st.screens.tip.customTipTitle() : st.screens.tip.addATipTitle();
   }

@@ -1,5 +1,5 @@
 import type { RiderCases } from '@/app/requests/cases';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import type { CaseStatusTheme } from '@/domain/enumerations/CaseStatusTheme';
 
 export interface CaseRow {
@@ -24,12 +24,7 @@ export function getCaseRows({ cases, caseTypes, caseStatuses }: RiderCases): Cas
       const status = statuses.get(statusId);
       return {
         id,
-        createdAt: formatTimeAccordingToOrg({
-          value: createdAt,
-          showDate: true,
-          dateFormat: 'ddd, LL',
-          showTime: false,
-        }),
+        createdAt: formatDayAccordingToOrg(createdAt, 'ddd, LL'),
         name: (type?.riderInterfaceName ?? type?.name ?? '').trim(),
         status: (status?.riderInterfaceLabel ?? status?.label ?? '').trim(),
         theme: status?.theme,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg, formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
@@ -64,7 +64,7 @@ export const GroupDetailsView = ({
         <FormTextField
           fieldKey="joinDate"
           label={texts.joinDate()}
-          value={formatTimeAccordingToOrg({ value: createdAt, showDate: true, showTime: false })}
+          value={formatDayAccordingToOrg(createdAt)}
           disabled
         />
         <FormTextField

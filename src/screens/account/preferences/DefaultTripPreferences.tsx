@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { RequestHelper } from '@/app/rides/RequestHelper';
+import { listCounts } from '@/app/rides/listCounts';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
-import type { Count } from '@/domain/records/Count';
 import { SettingsList } from '@/ui/settings/SettingsList';
 import { Text } from '@/ui/text/Text';
 import { toGlyphRow } from '../toGlyphRow';
@@ -34,13 +34,13 @@ export const DefaultTripPreferences = observer(() => {
           RIDERS,
           texts.riders(),
           'user-plus',
-          summarize(defaultRiders, RequestHelper.riderTypeToString),
+          listCounts(defaultRiders ?? [], RequestHelper.riderTypeToString),
         ),
         toGlyphRow(
           ACCESSIBILITY_FEATURES,
           texts.accessibilityFeatures(),
           'wheelchair',
-          summarize(defaultAccessibilityFeatures, RequestHelper.accessibilityTypeToString),
+          listCounts(defaultAccessibilityFeatures ?? [], RequestHelper.accessibilityTypeToString),
         ),
       ]}
       onPressItem={(id) =>
@@ -60,11 +60,5 @@ export const DefaultTripPreferences = observer(() => {
 });
 
 const texts = st.screens.defaultTripPreferences;
-
-/** "2 Adults, 1 Child" */
-const summarize = <Type extends string>(
-  counts: Count<Type>[] | null | undefined,
-  getLabel: (count: Count<Type>) => string,
-): string => (counts ?? []).map((each) => `${each.count} ${getLabel(each)}`).join(', ');
 
 const styles = StyleSheet.create({ description: { padding: 16 } });

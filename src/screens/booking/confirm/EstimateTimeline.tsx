@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { st } from '@/app/texts/st';
-import { roundSecondsToMinutesMinOne } from '@/app/time/timeTexts';
 import type { Estimate } from '@/domain/records/Estimate';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { TimeWindow } from '@/domain/records/TimeWindow';
+import { describeWalk } from '../timeline/describeWalk';
 import { Timeline } from '../timeline/Timeline';
 import { getFormattedTimeString } from '../time/estimateTimes';
 
@@ -46,8 +46,8 @@ export const EstimateTimeline = observer(({ estimate, estimateInputStore, servic
       scheduledDropoffAddress={dropoff ?? undefined}
       scheduledDropoffAddressText={texts.atAddress({ address: dropoff ?? end })}
       isDropoffDifferentFromEnd={isDropoffDifferentFromEnd}
-      startEta={tellWalk(estimate.pickupWalkingDuration)}
-      endEta={tellWalk(estimate.dropoffWalkingDuration)}
+      startEta={describeWalk(estimate.pickupWalkingDuration)}
+      endEta={describeWalk(estimate.dropoffWalkingDuration)}
       pickupEta={tellTime(estimate.estimatedPickupTime, 'Pickup')}
       dropoffEta={tellTime(estimate.estimatedDropoffTime, 'Dropoff')}
       pickupNotes={pickupNotes}
@@ -58,8 +58,3 @@ export const EstimateTimeline = observer(({ estimate, estimateInputStore, servic
     />
   );
 });
-
-const tellWalk = (seconds: number | null): string =>
-  st.components.journey.walkDurationAccessibilityLabel({
-    minutes: roundSecondsToMinutesMinOne(seconds ?? 0),
-  });

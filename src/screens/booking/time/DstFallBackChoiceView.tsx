@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
-import { DateTime } from '@/domain/time/DateTime';
+import { inZone } from '@/domain/time/inZone';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { RadioButtonGroup } from '@/ui/pickers/RadioButtonGroup';
@@ -27,7 +27,7 @@ export const DstFallBackChoiceView = ({
   onConfirm,
 }: Props) => {
   const options = moments.map((ts, at) => {
-    const moment = timezone ? DateTime.unix(ts).tz(timezone) : DateTime.unix(ts);
+    const moment = inZone(ts, timezone);
     const label = at === 0 ? texts.beforeTimeSetBack() : texts.afterTimeSetBack();
     const times = `${moment.format(TIME)}/${moment.clone().utc().format(TIME)} UTC`;
     return { key: String(ts), label: `${label} (${times})` };

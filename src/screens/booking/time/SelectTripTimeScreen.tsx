@@ -2,10 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { st } from '@/app/texts/st';
-import { getTimezones } from '@/app/time/organizationTime';
+import { toOrganizationTime } from '@/app/time/organizationTime';
 import { withPassingTime } from '@/app/time/passingTime';
 import { MinAdvanceBookingType } from '@/domain/enumerations/MinAdvanceBookingType';
-import { DateTime } from '@/domain/time/DateTime';
 import { HOUR, MINUTE } from '@/domain/time/units';
 import { type BookingBound, getDateError, getEarliestBookingTime } from './bookingBounds';
 import { SelectTripTime } from './SelectTripTime';
@@ -20,17 +19,15 @@ export const SelectTripTimeScreen = observer(
   ({ isBusy, ...props }: TimeScreenProps & { isBusy?: boolean }) => {
     const confirmTime = useConfirmTime(props);
     const [requested] = useState(() => getRequestedTime(props));
-    const { orgTimezone } = getTimezones();
     const checkDST = useDSTCheck();
     const earliest = withPassingTime(getEarliestBookingTime);
-    const minDate = DateTime.unix(earliest.ts);
 
     return (
       <SelectTripTime
         segments={getSegments()}
         selectedSegment={requested?.segment}
         forcedTs={requested?.ts}
-        minDate={orgTimezone ? minDate.tz(orgTimezone) : minDate}
+        minDate={toOrganizationTime(earliest.ts)}
         subtitle={getSubtitle(earliest)}
         getDateError={(ts) => checkDST(ts) ?? getDateError(ts)}
         isBusy={isBusy}

@@ -1,5 +1,6 @@
 import { st } from '@/app/texts/st';
-import { DateTime } from '@/domain/time/DateTime';
+import type { DateTime } from '@/domain/time/DateTime';
+import { inZone } from '@/domain/time/inZone';
 import { DAY, HOUR } from '@/domain/time/units';
 
 const MARCH = 2;
@@ -34,9 +35,6 @@ export function getRepeatedTimes(
 /** By how many seconds the clocks were moved between two moments. */
 const getShift = (fromTs: number, toTs: number, timezone?: string): number =>
   (inZone(toTs, timezone).utcOffset() - inZone(fromTs, timezone).utcOffset()) * 60;
-
-const inZone = (ts: number, timezone?: string): DateTime =>
-  timezone ? DateTime.unix(ts).tz(timezone) : DateTime.unix(ts);
 
 function tellSkippedHour(time: DateTime, skippedHour: number): string {
   const hour = (skippedHour + 24) % 24;

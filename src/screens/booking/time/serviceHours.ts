@@ -1,8 +1,8 @@
-import { getTimezones } from '@/app/time/organizationTime';
+import { toOrganizationTime } from '@/app/time/organizationTime';
 import { TimeRuleDays } from '@/domain/enumerations/TimeRuleDays';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { TimeRule } from '@/domain/records/TimeRule';
-import { DateTime } from '@/domain/time/DateTime';
+import type { DateTime } from '@/domain/time/DateTime';
 import { HOUR, MINUTE } from '@/domain/time/units';
 
 /** From when until when, in Unix seconds. */
@@ -27,9 +27,7 @@ export function convertTimeRuleToUnixRange(
   { startTs, endTs, days }: TimeRule,
   referenceTs: number,
 ): TimeRange[] {
-  const { orgTimezone } = getTimezones();
-  const reference = DateTime.unix(referenceTs);
-  const today = (orgTimezone ? reference.tz(orgTimezone) : reference).startOf('day');
+  const today = toOrganizationTime(referenceTs).startOf('day');
   return WEEKDAYS[days].map((weekday) => {
     const day = today.clone().add((weekday - today.isoWeekday() + 7) % 7, 'days');
     return [atTimeOfDay(day, startTs), atTimeOfDay(day, endTs)];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg, formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { TimeWindow } from '@/domain/records/TimeWindow';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -29,12 +29,7 @@ export const TripArrivalText = ({
     {estimatedDropoffTime && (
       <>
         <Text s16 fontBold>
-          {formatTimeAccordingToOrg({
-            value: estimatedDropoffTime.ts,
-            showDate: true,
-            showTime: false,
-            dateFormat: 'ddd, LL',
-          })}
+          {formatDayAccordingToOrg(estimatedDropoffTime.ts, 'ddd, LL')}
         </Text>
         <Text s14>{describeArrival(estimatedDropoffTime, showPickupDropoffWindows)}</Text>
       </>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg, formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { TipStoreClass } from '@/app/tips/TipStore';
 import type { Request } from '@/domain/records/Request';
 import type { Tip } from '@/domain/records/Tip';
@@ -28,14 +28,7 @@ export const PastTripText = ({
 
   return (
     <View>
-      <Text fontBold>
-        {formatTimeAccordingToOrg({
-          value,
-          showDate: true,
-          showTime: false,
-          dateFormat: 'ddd, LL',
-        })}
-      </Text>
+      <Text fontBold>{formatDayAccordingToOrg(value, 'ddd, LL')}</Text>
       <Text variant="secondary" mt4>
         {formatTimeAccordingToOrg({ value })}
       </Text>

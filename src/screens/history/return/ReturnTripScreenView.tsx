@@ -7,7 +7,7 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import { calculatePickupTime, getPickupTimeString } from '@/screens/booking/time/estimateTimes';
 import { SearchFieldType } from '@/screens/search/SearchFieldType';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
@@ -101,12 +101,10 @@ export const ReturnTripScreenView = observer(
 );
 
 const describeDate = ({ request, journey }: BookedTrip): string =>
-  formatTimeAccordingToOrg({
-    value: request ? request.requestedPickupTs : journey.scheduledStartTs,
-    showDate: true,
-    showTime: false,
-    dateFormat: 'ddd DD, MMM YYYY',
-  });
+  formatDayAccordingToOrg(
+    request ? request.requestedPickupTs : journey.scheduledStartTs,
+    'ddd DD, MMM YYYY',
+  );
 
 function describePickup({ request, journey }: BookedTrip): string {
   const { pickupTimeLow, pickupTimeHigh, pickupTime } = calculatePickupTime({

@@ -1,10 +1,9 @@
-import { getTimezones } from '@/app/time/organizationTime';
+import { toOrganizationTime } from '@/app/time/organizationTime';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
 import { TicketCalendarExpiryPeriod } from '@/domain/enumerations/TicketCalendarExpiryPeriod';
 import { TicketExpiryType } from '@/domain/enumerations/TicketExpiryType';
 import type { TicketExpiryOption } from '@/domain/records/TicketConfig';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
-import { DateTime } from '@/domain/time/DateTime';
 import { Time } from '@/domain/time/Time';
 
 /** When the ticket would expire if it were activated now, on the device's clock. */
@@ -28,9 +27,7 @@ export function getTicketCalendarExpiration(
   nowTs: number,
 ): number | undefined {
   const unit = units[expiryOption.period] as (typeof units)[TicketCalendarExpiryPeriod] | undefined;
-  const { orgTimezone } = getTimezones();
-  const now = DateTime.unix(nowTs);
-  return unit && (orgTimezone ? now.tz(orgTimezone) : now).endOf(unit).unix();
+  return unit && toOrganizationTime(nowTs).endOf(unit).unix();
 }
 
 const units = {

@@ -6,7 +6,7 @@ import { EmissionsDetailsHelper } from '@/app/rides/EmissionsDetailsHelper';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import type { Insights } from '@/domain/records/Insights';
 import type { Request } from '@/domain/records/Request';
 import { BaseCard } from '@/ui/lists/BaseCard';
@@ -101,9 +101,9 @@ const Thumbs = ({
   request,
   handleNavigateReview,
 }: Pick<Props, 'request' | 'handleNavigateReview'>) => {
-  const { scheduledPickupTs: value } = request;
-  const title = value
-    ? formatTimeAccordingToOrg({ value, showDate: true, dateFormat: 'll', showTime: false })
+  const { scheduledPickupTs } = request;
+  const title = scheduledPickupTs
+    ? formatDayAccordingToOrg(scheduledPickupTs, 'll')
     : st.screens.review.title();
 
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
-import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
+import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import type { Request } from '@/domain/records/Request';
 import { Text } from '@/ui/text/Text';
 
@@ -19,14 +19,11 @@ export const RideQuestion = observer(({ request }: { request: Request }) => {
       </Text>
       {!!address && !!scheduledPickupTs && (
         <Text variant="secondary" textCenter>
-          {texts.rideDateAndAddress({ date: formatDate(scheduledPickupTs), address })}
+          {texts.rideDateAndAddress({ date: formatDayAccordingToOrg(scheduledPickupTs), address })}
         </Text>
       )}
     </View>
   );
 });
-
-const formatDate = (value: number): string =>
-  formatTimeAccordingToOrg({ value, showDate: true, showTime: false });
 
 const styles = StyleSheet.create({ question: { gap: 8 } });

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { RequestHelper } from '@/app/rides/RequestHelper';
+import { tellCounts } from '@/app/rides/listCounts';
 import { PRE_PICKUP_REQUEST_STATUSES } from '@/app/rides/requestStatuses';
 import { ServiceStore } from '@/app/services/ServiceStore';
-import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { st } from '@/app/texts/st';
-import type { Count } from '@/domain/records/Count';
 import type { Request } from '@/domain/records/Request';
 import { Text } from '@/ui/text/Text';
 import { Divider } from './Divider';
@@ -56,7 +55,7 @@ export const RequestCardContent = observer(({ request, children, ...handlers }: 
             : undefined
         }
       >
-        {riders && <Text>{listCounts(riders, RequestHelper.riderTypeToString)}</Text>}
+        {riders && <Text>{tellCounts(riders, RequestHelper.riderTypeToString)}</Text>}
       </RequestCardSection>
       {!!service?.accessibilityFeatures?.length && (
         <RequestCardSection
@@ -73,7 +72,7 @@ export const RequestCardContent = observer(({ request, children, ...handlers }: 
         >
           <Text>
             {accessibilityFeatures?.length
-              ? listCounts(accessibilityFeatures, RequestHelper.accessibilityTypeToString)
+              ? tellCounts(accessibilityFeatures, RequestHelper.accessibilityTypeToString)
               : texts.accessibilityInfo.noRequirements()}
           </Text>
         </RequestCardSection>
@@ -96,16 +95,5 @@ export const RequestCardContent = observer(({ request, children, ...handlers }: 
 });
 
 const texts = st.components.requestCard;
-
-/** "2 adults, 1 child" */
-const listCounts = <Type extends string>(
-  counts: readonly Count<Type>[],
-  toNoun: (entry: Count<Type>) => string,
-): string =>
-  counts
-    .map((entry) =>
-      LanguageHelper.getFormattedCount(LanguageHelper.getLocalizedNoun(toNoun(entry)), entry.count),
-    )
-    .join(', ');
 
 const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 16 } });

@@ -2,9 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
-import { roundSecondsToMinutesMinOne } from '@/app/time/timeTexts';
 import type { Request } from '@/domain/records/Request';
 import { Timeline } from '@/screens/booking/timeline/Timeline';
+import { describeWalk } from '@/screens/booking/timeline/describeWalk';
+import { getRequestPlaces } from '@/screens/booking/timeline/getRequestPlaces';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -14,8 +15,7 @@ interface Props {
 
 /** The places of a ride that is to come or under way, with their times. */
 export const TripTimeline = observer(({ request, style }: Props) => {
-  const { requestedPickupAddress, scheduledPickupAddress } = request;
-  const { requestedDropoffAddress, scheduledDropoffAddress } = request;
+  const { requestedPickupAddress: address } = request;
 
   return (
     <View style={style}>
@@ -24,21 +24,12 @@ export const TripTimeline = observer(({ request, style }: Props) => {
       </Text>
       <Timeline
         {...describeTimes(request)}
-        requestedPickupAddress={requestedPickupAddress}
-        requestedPickupAddressText={texts.fromAddress({ address: requestedPickupAddress })}
-        scheduledPickupAddress={scheduledPickupAddress ?? undefined}
-        scheduledPickupAddressText={describePlace(scheduledPickupAddress)}
-        isPickupDifferentFromStart={scheduledPickupAddress !== requestedPickupAddress}
-        scheduledDropoffAddress={scheduledDropoffAddress ?? undefined}
-        scheduledDropoffAddressText={describePlace(scheduledDropoffAddress)}
-        requestedDropoffAddress={requestedDropoffAddress}
-        requestedDropoffAddressText={describePlace(requestedDropoffAddress)}
-        isDropoffDifferentFromEnd={scheduledDropoffAddress !== requestedDropoffAddress}
-        pickupNotes={request.pickupNotes}
-        dropoffNotes={request.dropoffNotes}
+        {...getRequestPlaces(request)}
+        requestedPickupAddressText={texts.fromAddress({ address })}
+        scheduledPickupAddressText={describePlace(request.scheduledPickupAddress)}
+        scheduledDropoffAddressText={describePlace(request.scheduledDropoffAddress)}
+        requestedDropoffAddressText={describePlace(request.requestedDropoffAddress)}
         requestStatus={request.status}
-        pickupStopId={request.scheduledPickupStopId ?? undefined}
-        dropoffStopId={request.scheduledDropoffStopId ?? undefined}
       />
     </View>
   );
@@ -65,8 +56,3 @@ function describeTimes(request: Request) {
     ].join('\n'),
   };
 }
-
-const describeWalk = (seconds: number | null): string =>
-  st.components.journey.walkDurationAccessibilityLabel({
-    minutes: roundSecondsToMinutesMinOne(seconds ?? 0),
-  });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import { RequestHelper } from '@/app/rides/RequestHelper';
+import { listCounts } from '@/app/rides/listCounts';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { AccessibilityFeature } from '@/domain/enumerations/AccessibilityFeature';
@@ -70,12 +71,6 @@ const Payment = observer(({ fare, paymentMethodId }: NonNullable<Props['paymentI
     </View>
   );
 });
-
-/** "2 Adults, 1 Child" */
-const listCounts = <Type extends string>(
-  counts: readonly Count<Type>[],
-  toNoun: (entry: Count<Type>) => string,
-): string => counts.map((entry) => `${entry.count} ${toNoun(entry)}`).join(', ');
 
 const styles = StyleSheet.create({
   section: {
