@@ -3,15 +3,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
 import type { Language } from '@/domain/enumerations/Language';
 import type { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Rider } from '@/domain/records/Rider';
+import { FormCustomField } from '@/screens/customFields/FormCustomField';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { SingleChoiceField } from '@/ui/fields/SingleChoiceField';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
-import { CustomField } from '@/screens/customFields/CustomField';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { type FormField, useFieldForm } from '@/ui/fields/useFieldForm';
@@ -107,20 +106,14 @@ export const ProfileFields = observer(
             />
           </>
         )}
-        {entries.map(([key, { customField }]) => {
-          const { key: _, ...definition } = customField;
-          return (
-            <CustomField
-              key={key}
-              {...definition}
-              {...getFieldProps(toAnswerKey(key))}
-              fieldKey={key}
-              disabled={definition.riderInterfaceVisibility === CustomFieldVisibility.View}
-              setFieldTouched={() => form.touch(toAnswerKey(key))}
-              onWaiting={(isWaiting) => form.setWaiting(key, isWaiting)}
-            />
-          );
-        })}
+        {entries.map(([key, { customField }]) => (
+          <FormCustomField
+            key={key}
+            customField={customField}
+            form={form}
+            formKey={toAnswerKey(key)}
+          />
+        ))}
         <ErrorSummary
           key={form.submitCount}
           fields={fields}

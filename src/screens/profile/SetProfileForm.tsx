@@ -21,6 +21,7 @@ import {
 } from '@/ui/guards/KeyboardSafeScrollView';
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
 import { TextButton } from '@/ui/lists/TextButton';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { openHome } from '@/screens/signin/openSignedInApp';
 import { setProfileStyles } from './setProfileStyles';
@@ -57,6 +58,7 @@ export const SetProfileForm = observer(
     const { params } = useRoute<RouteOf<typeof ScreenName.SetProfile>>();
     const { isOnboarding = false, onDone, displayErrors } = params ?? {};
     const navigation = useNavigation();
+    const leave = useLeave();
     const [isSaving, setSaving] = useState(false);
     const scrollView = useRef<KeyboardSafeScrollViewHandle>(null);
     const formTop = useRef(0);
@@ -82,7 +84,7 @@ export const SetProfileForm = observer(
 
         await showConfirmation({ text: texts.confirmation() });
         if (isOnboarding) openHome();
-        else if (navigation.isFocused()) navigation.goBack();
+        else leave();
         onDone?.();
       } catch (error) {
         if (!isRefusal(error)) return handleActionError(error);

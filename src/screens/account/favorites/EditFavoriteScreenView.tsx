@@ -7,12 +7,11 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
-import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { FavoriteScreenStateType } from '@/app/navigation/FavoriteScreenStateType';
 import type { FavoriteDraft } from '@/app/requests/favoriteLocations';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
+import { areNotesOffered } from '@/screens/search/notes/areNotesOffered';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { FormTextField } from '@/ui/fields/FormTextField';
@@ -40,9 +39,7 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
 
   const { name, address, type, locationNotes } = store.data;
   const isNew = params.state === FavoriteScreenStateType.New;
-  const hasNotes =
-    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.LocationNotes) &&
-    !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableLocationNotesInDodudEru);
+  const hasNotes = areNotesOffered();
 
   const finish = async (operation: () => Promise<void>, confirmation: string) => {
     try {

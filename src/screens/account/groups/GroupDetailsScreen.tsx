@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -12,6 +12,7 @@ import { NativeObjectType } from '@/domain/enumerations/NativeObjectType';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useFetched } from '@/ui/state/useFetched';
 import { GroupDetailsView } from './GroupDetailsView';
 
@@ -29,7 +30,7 @@ declare global {
 }
 
 export const GroupDetailsScreen = () => {
-  const navigation = useNavigation();
+  const leaveScreen = useLeave();
   const { params } = useRoute<RouteOf<typeof ScreenName.GroupDetails>>();
   const { group, groupMembership } = params;
   const questions = useFetched(fetchGroupMembershipCustomFields);
@@ -41,7 +42,7 @@ export const GroupDetailsScreen = () => {
     setIsSaving(true);
     try {
       await saveGroupAnswers(groupMembership.id, answers);
-      if (navigation.isFocused()) navigation.goBack();
+      leaveScreen();
     } catch (error) {
       handleActionError(error);
     } finally {

@@ -8,6 +8,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { answerFleetAgreement } from '@/app/requests/riderRecords';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import type { Fleet } from '@/domain/records/Fleet';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { FleetAgreementModalView } from './FleetAgreementModalView';
 
 export interface FleetAgreementParams {
@@ -30,6 +31,7 @@ declare global {
 /** Asks riders whether the vehicles of other companies may take them. */
 export const FleetAgreementModal = () => {
   const navigation = useNavigation();
+  const leave = useLeave();
   const { params } = useRoute<RouteOf<typeof ScreenName.FleetAgreementModal>>();
   const { fleets, progress, userFleetAgreementStore, estimateStore } = params;
   const [pendingAnswer, setPendingAnswer] = useState<boolean | null>(null);
@@ -47,7 +49,7 @@ export const FleetAgreementModal = () => {
     }
     await userFleetAgreementStore.refreshStoreData();
     estimateStore.clearEstimates();
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   /** An answer that doesn't arrive holds nobody up: the platform will want to know it next time. */

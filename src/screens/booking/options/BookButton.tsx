@@ -7,7 +7,6 @@ import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
 import { isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
 import { useShownEstimate } from '@/app/booking/useShownEstimate';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { getFirstDemandLeg, isWalkingOnlyJourney } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
@@ -15,15 +14,12 @@ import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { Journey } from '@/domain/records/Journey';
+import { findOutAboutQuestions } from '../questions/requestCustomFields';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { estimateJourney } from '../journeys/estimateJourney';
-import {
-  isMultimodalEnabled,
-  shouldShowRequestCustomFields,
-  triggerPaymentMethodValidation,
-} from '../RideOptionsHelpers';
+import { isMultimodalEnabled, triggerPaymentMethodValidation } from '../RideOptionsHelpers';
 import { getSelectEstimateMixpanelProperties } from './getSelectEstimateMixpanelProperties';
 
 const texts = st.components.rideOptionsCard;
@@ -70,11 +66,7 @@ export const BookButton = observer(
       trackConfirm(serviceName, serviceId, JourneyTypeMixpanel.Demand, id, isDesiredWindow);
       if (!triggerPaymentMethodValidation(service, chosen, estimateInput)) return;
 
-      const questions = shouldShowRequestCustomFields().catch((error: unknown) => {
-        handleActionError(error);
-        return null;
-      });
-      void leadOnWith(serviceId, questions, (areThereSome) => {
+      void leadOnWith(serviceId, findOutAboutQuestions(), (areThereSome) => {
         if (areThereSome === null) return;
         if (!areThereSome) navigateToScreen(confirmServicePathname);
         else navigateToScreen(Pathname.RequestCustomFields, { state: { confirmServicePathname } });

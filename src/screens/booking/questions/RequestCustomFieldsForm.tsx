@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useLocation, useNavigationType } from 'react-router';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { handleSilently } from '@/app/errors/handleSilently';
-import { CustomFieldVisibility } from '@/domain/enumerations/CustomFieldVisibility';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
-import { CustomField } from '@/screens/customFields/CustomField';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
+import { FormCustomField } from '@/screens/customFields/FormCustomField';
 import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
@@ -91,25 +90,14 @@ const InnerForm = ({
 
   return (
     <View aria-live="assertive" style={styles.form}>
-      {[...fields].map(([key, { customField }]) => {
-        const { key: _, ...definition } = customField;
-        const props = form.getFieldProps(key);
-        return (
-          <View
-            key={key}
-            onLayout={({ nativeEvent }) => props.error && tellError(nativeEvent.layout.y)}
-          >
-            <CustomField
-              {...definition}
-              {...props}
-              fieldKey={key}
-              disabled={definition.riderInterfaceVisibility === CustomFieldVisibility.View}
-              setFieldTouched={() => form.touch(key)}
-              onWaiting={(isWaiting) => form.setWaiting(key, isWaiting)}
-            />
-          </View>
-        );
-      })}
+      {[...fields].map(([key, { customField }]) => (
+        <View
+          key={key}
+          onLayout={({ nativeEvent }) => form.errors[key] && tellError(nativeEvent.layout.y)}
+        >
+          <FormCustomField customField={customField} form={form} />
+        </View>
+      ))}
       <ErrorSummary
         key={form.submitCount}
         fields={fields}

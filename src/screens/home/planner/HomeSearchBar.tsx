@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
+import { getTripTimePath } from '@/app/booking/getTripTimePath';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import { Pathname } from '@/app/navigation/Pathname';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -46,12 +46,8 @@ export const HomeSearchBar = observer(
       } else void goToSearch();
     };
 
-    const goToSchedule = () => {
-      const isNewFlow = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleTripFlow);
-      navigateToScreen(isNewFlow ? Pathname.SelectTripTime : Pathname.ScheduleEstimate, {
-        state: { scheduleFirst: true },
-      });
-    };
+    const goToSchedule = () =>
+      navigateToScreen(getTripTimePath(), { state: { scheduleFirst: true } });
 
     const handleSchedule = () => {
       clearUserInputs(estimateInputStore);

@@ -1,7 +1,8 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { AddStripePaymentMethodSessionView } from './AddStripePaymentMethodSessionView';
 
 export interface AddStripePaymentMethodSessionParams {
@@ -18,15 +19,6 @@ declare global {
 }
 
 export const AddStripePaymentMethodSession = () => {
-  const navigation = useNavigation();
   const { params } = useRoute<RouteOf<typeof ScreenName.AddStripePaymentMethodSession>>();
-  return (
-    <AddStripePaymentMethodSessionView
-      {...params}
-      handleDismiss={() => {
-        // The rider may have left while the new method was fetched.
-        if (navigation.isFocused()) navigation.goBack();
-      }}
-    />
-  );
+  return <AddStripePaymentMethodSessionView {...params} handleDismiss={useLeave()} />;
 };

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { ConfirmPurchaseView } from './ConfirmPurchaseView';
 
 export interface ConfirmPurchaseParams {
@@ -32,10 +33,7 @@ export const ConfirmPurchase = () => {
   return (
     <ConfirmPurchaseView
       {...params}
-      handleDismiss={() => {
-        // The rider may have left while the purchase went on.
-        if (navigation.isFocused()) navigation.goBack();
-      }}
+      handleDismiss={useLeave()}
       handleNavigateSelectPaymentMethod={(next) =>
         navigation.navigate(ScreenName.SelectRiderPaymentMethod, next)
       }

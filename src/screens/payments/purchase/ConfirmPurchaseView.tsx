@@ -7,6 +7,7 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { getDefaultMethodId } from '../methods/getDefaultMethodId';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalViewMode';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
@@ -39,7 +40,7 @@ export const ConfirmPurchaseView = observer(
     handleNavigateSelectPaymentMethod,
     handleNavigateWebView,
   }: Props) => {
-    const [methodId, setMethodId] = useState(getDefaultCardId);
+    const [methodId, setMethodId] = useState(() => getDefaultMethodId(ConnectedAccountType.Stripe));
     const [loadingStore] = useState(() => new LoadingStore());
     const isBuying = !!loadingStore.isLoading();
     const { bottom } = useSafeAreaInsets();
@@ -112,12 +113,6 @@ export const ConfirmPurchaseView = observer(
     );
   },
 );
-
-/** Only a card can pay here, whatever the rider pays rides with. */
-function getDefaultCardId(): string | null {
-  const method = PaymentMethodStore.defaultPaymentMethod;
-  return method?.connectedAccountType === ConnectedAccountType.Stripe ? method.id : null;
-}
 
 function getMethodName(methodId: string): string {
   const method = PaymentMethodStore.getPaymentMethodById(methodId);

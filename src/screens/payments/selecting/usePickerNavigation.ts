@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { useLeave } from '@/ui/navigation/useLeave';
 import type { AddPaymentMethodParams } from '../adding/AddPaymentMethod';
 
 export interface PickerNavigation {
@@ -11,10 +12,7 @@ export interface PickerNavigation {
 export function usePickerNavigation(): PickerNavigation {
   const navigation = useNavigation();
   return {
-    handleDismiss: () => {
-      // The rider may have left before their choice was taken over.
-      if (navigation.isFocused()) navigation.goBack();
-    },
+    handleDismiss: useLeave(),
     handleNavigateAddPaymentMethod: (params) =>
       navigation.navigate(ScreenName.GroupAddPaymentMethod, {
         screen: ScreenName.AddPaymentMethod,

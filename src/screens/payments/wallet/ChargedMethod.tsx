@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
-import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import { TextButton } from '@/ui/lists/TextButton';
 import { Text } from '@/ui/text/Text';
@@ -61,12 +60,6 @@ export const ChargedMethod = observer(
     );
   },
 );
-
-/** What a wallet is filled from at first: the rider's default, if it is a card. */
-export function getDefaultCardId(): string | null {
-  const method = PaymentMethodStore.defaultPaymentMethod;
-  return method?.connectedAccountType === ConnectedAccountType.Stripe ? method.id : null;
-}
 
 const styles = StyleSheet.create({
   row: {

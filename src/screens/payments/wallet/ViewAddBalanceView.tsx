@@ -5,13 +5,15 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
+import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
 import { BalanceInput } from './BalanceInput';
-import { ChargedMethod, getDefaultCardId } from './ChargedMethod';
+import { getDefaultMethodId } from '../methods/getDefaultMethodId';
+import { ChargedMethod } from './ChargedMethod';
 import { useWalletChange } from './useWalletChange';
 import { type TopUpErrors, validateTopUp } from './validateTopUp';
 import type { WalletSettingsParams } from './WalletSettingsParams';
@@ -30,7 +32,9 @@ export const ViewAddBalanceView = observer(
     const { currency } = AuthenticatorHelper.getOrganization();
     const balance = PaymentMethodStore.getWallet()?.balance ?? 0;
     const [amount, setAmount] = useState(0);
-    const [paymentMethodId, setPaymentMethodId] = useState(getDefaultCardId);
+    const [paymentMethodId, setPaymentMethodId] = useState(() =>
+      getDefaultMethodId(ConnectedAccountType.Stripe),
+    );
     const [errors, setErrors] = useState<TopUpErrors>({});
     const { busyKey, change } = useWalletChange();
     const isBusy = !!busyKey;

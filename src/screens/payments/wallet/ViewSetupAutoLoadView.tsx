@@ -5,6 +5,7 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { saveAutoTopUp, stopAutoTopUp } from '@/app/requests/wallet';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
+import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import {
@@ -16,7 +17,8 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
 import { BalanceInput } from './BalanceInput';
-import { ChargedMethod, getDefaultCardId } from './ChargedMethod';
+import { getDefaultMethodId } from '../methods/getDefaultMethodId';
+import { ChargedMethod } from './ChargedMethod';
 import { useWalletChange } from './useWalletChange';
 import { type AutoLoadErrors, validateAutoLoad } from './validateAutoLoad';
 import type { WalletSettingsParams } from './WalletSettingsParams';
@@ -44,7 +46,7 @@ export const ViewSetupAutoLoadView = observer(
     const [amount, setAmount] = useState(existing?.amount ?? minTopUp ?? 0);
     const [hasRiderAgreed, setHasRiderAgreed] = useState(existing?.hasRiderAgreed ?? false);
     const [paymentMethodId, setPaymentMethodId] = useState(
-      existing?.paymentMethodId ?? getDefaultCardId(),
+      existing?.paymentMethodId ?? getDefaultMethodId(ConnectedAccountType.Stripe),
     );
     const [errors, setErrors] = useState<AutoLoadErrors>({});
     const { busyKey, change } = useWalletChange<'save' | 'stop'>();

@@ -6,6 +6,7 @@ import { EventName } from '@/app/analytics/EventName';
 import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { getTripTimePath } from '@/app/booking/getTripTimePath';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { showFailure } from '@/app/errors/showFailure';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
@@ -210,14 +211,10 @@ export const ConfirmOriginCard = ({
   );
 };
 
-function getNextPath(): Pathname {
-  if (!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.SchedulingBeforeEstimates)) {
-    return Pathname.RideOptions;
-  }
-  return AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderNewScheduleTripFlow)
-    ? Pathname.SelectTripTime
-    : Pathname.ScheduleEstimate;
-}
+const getNextPath = (): Pathname =>
+  AuthenticatorHelper.hasFeatureFlag(FeatureFlag.SchedulingBeforeEstimates)
+    ? getTripTimePath()
+    : Pathname.RideOptions;
 
 /** Of the round buttons, with the room around them. They stand over the map's lower edge. */
 const BUTTON_ROW = 44 + 16;

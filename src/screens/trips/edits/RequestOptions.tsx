@@ -16,6 +16,7 @@ import type { Count } from '@/domain/records/Count';
 import type { Fare } from '@/domain/records/Fare';
 import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
 import { OptionCountersView } from '@/screens/booking/options/OptionCountersView';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { FareChange } from './FareChange';
 
 const texts = st.components.editRideOptions;
@@ -53,15 +54,12 @@ export const RequestOptions = observer(
     maxTotal,
   }: Props<Type>) => {
     const navigation = useNavigation();
+    const leave = useLeave();
     const [loadingStore] = useState(() => new LoadingStore());
     const [{ currentRequestOptions, fareEstimate }, setState] = useState<State<Type>>({
       currentRequestOptions: initialRequestOptionsCount,
       fareEstimate: null,
     });
-
-    const leave = () => {
-      if (navigation.isFocused()) navigation.goBack();
-    };
 
     const estimate = async (options: Count<Type>[]) => {
       const answer = createFareEstimate(requestId, buildChange(options));

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { showFailure } from '@/app/errors/showFailure';
 import { getFirstDemandLeg, isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -13,10 +12,8 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Journey } from '@/domain/records/Journey';
 import { JourneyEstimate } from '@/screens/booking/journeys/JourneyEstimate';
 import { JourneyEstimateVariant } from '@/screens/booking/journeys/JourneyEstimateVariant';
-import {
-  shouldShowRequestCustomFields,
-  triggerPaymentMethodValidation,
-} from '@/screens/booking/RideOptionsHelpers';
+import { triggerPaymentMethodValidation } from '@/screens/booking/RideOptionsHelpers';
+import { findOutAboutQuestions } from '@/screens/booking/questions/requestCustomFields';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
@@ -74,11 +71,7 @@ const BookTripButton = observer(
       if (!canPayForRides(journey, estimateInput)) return;
 
       JourneyStore.setSelectedJourney(journey);
-      const areThereSome = shouldShowRequestCustomFields().catch((error: unknown) => {
-        handleActionError(error);
-        return null;
-      });
-      void questions.leadOnWith('questions', areThereSome, (areAsked) => {
+      void questions.leadOnWith('questions', findOutAboutQuestions(), (areAsked) => {
         if (areAsked === null) return;
         if (areAsked) navigateToScreen(Pathname.JourneyCustomFields);
         else void book();

@@ -8,6 +8,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
+import { getDefaultMethodId } from '../../methods/getDefaultMethodId';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Text } from '@/ui/text/Text';
@@ -36,7 +37,9 @@ export const TicketConfirmPurchase = observer(
     onPay,
     handleNavigateSelectPaymentMethod,
   }: Props) => {
-    const [paymentMethodId, setPaymentMethodId] = useState(getDefaultMethodId);
+    const [paymentMethodId, setPaymentMethodId] = useState(() =>
+      getDefaultMethodId(ConnectedAccountType.Stripe, ConnectedAccountType.Wallet),
+    );
     const { ticketOptionName, expiryOptionName } = ticketFormFields;
     const rows = getOrderRows(ticketConfiguration, ticketFormFields);
 
@@ -126,16 +129,6 @@ const PaymentMethodButton = observer(
     );
   },
 );
-
-/** Tickets are paid by card or from the wallet, whatever the rider pays rides with. */
-function getDefaultMethodId(): string | null {
-  const method = PaymentMethodStore.defaultPaymentMethod;
-  const accepted: (string | undefined)[] = [
-    ConnectedAccountType.Stripe,
-    ConnectedAccountType.Wallet,
-  ];
-  return method && accepted.includes(method.connectedAccountType) ? method.id : null;
-}
 
 const formatCost = (cost: number): string =>
   CurrencyHelper.format(cost, AuthenticatorHelper.getOrganization().currency);
