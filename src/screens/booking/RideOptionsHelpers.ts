@@ -9,6 +9,7 @@ import type { Journey } from '@/domain/records/Journey';
 
 export { COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS } from '@/ui/map-controls/COLLAPSED_BOTTOM_SHEET_AND_RIDE_CONTROLS';
 export { COLLAPSED_CARD_HEIGHT } from '@/ui/map-controls/COLLAPSED_CARD_HEIGHT';
+export { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 export {
   fetchEstimatesforOnDemandLegs,
   getEstimateForJourneyLeg,
@@ -27,8 +28,6 @@ export const isMultimodalEnabled = (): boolean =>
 
 /** After how many milliseconds a ride option dims under the finger: a scroll begins with a touch, too. */
 export const getPressInDelay = (): number => (OS === OsType.Android ? 0.85 : 35);
-
-export const getButtonPadding = ({ bottom }: { bottom: number }): number => Math.max(16, bottom);
 
 export const getNumberOfRideOptions = (
   services: Services,

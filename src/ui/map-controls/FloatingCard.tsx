@@ -3,6 +3,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/theme/colors';
 import { UIStateStore } from '@/ui/theme/UIStateStore';
+import { cardShadow } from './cardShadow';
 
 const RADIUS = 8;
 
@@ -32,11 +33,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: RADIUS,
     overflow: 'hidden',
     backgroundColor: colors.white,
-    shadowColor: colors.darkShadowColor,
-    shadowOffset: { width: 0, height: 2 },
-    shadowRadius: 3,
-    shadowOpacity: 1,
-    elevation: 3,
+    ...cardShadow('below'),
   },
   allRound: { borderRadius: RADIUS },
   strip: { width: '100%', height: 16, backgroundColor: colors.white },

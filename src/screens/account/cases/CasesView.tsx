@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
+import { Divider } from '@/ui/lists/Divider';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import type { Fetched } from '@/ui/state/useFetched';
@@ -50,10 +51,7 @@ const EmptyList = () => (
   </View>
 );
 
-const Divider = () => <View style={styles.divider} />;
-
 const styles = StyleSheet.create({
   padded: { padding: 16 },
   white: { backgroundColor: colors.white },
-  divider: { height: 1, backgroundColor: colors.gray3 },
 });

@@ -9,6 +9,7 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { withPassingTime } from '@/app/time/passingTime';
 import { textScale } from '@/device/textScale';
 import type { EstimateService } from '@/domain/records/EstimateService';
+import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
@@ -94,7 +95,7 @@ export const EstimateCardContainer = observer(
         </AccessibleBottomSheetView>
         <View
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
-          style={[styles.footer, { paddingBottom: Math.max(MARGIN, bottom) }]}
+          style={[styles.footer, { paddingBottom: getButtonPadding({ bottom }) }]}
         >
           <CreateRequestButton
             isEstimateUpdating={isUpdating}

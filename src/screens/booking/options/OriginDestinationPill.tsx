@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { st } from '@/app/texts/st';
 import { SearchFieldType } from '@/screens/search/SearchFieldType';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
+import { cardShadow } from '@/ui/map-controls/cardShadow';
 import { Images } from '@/ui/pictures/Images';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -64,11 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 8,
     backgroundColor: colors.white,
-    shadowColor: colors.darkShadowColor,
-    shadowOffset: { width: 0, height: 2 },
-    shadowRadius: 3,
-    shadowOpacity: 1,
-    elevation: 3,
+    ...cardShadow('below'),
   },
   end: {
     flex: 1,

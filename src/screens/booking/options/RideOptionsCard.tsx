@@ -9,6 +9,7 @@ import { getFirstDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
 import { textScale } from '@/device/textScale';
+import { cardShadow } from '@/ui/map-controls/cardShadow';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { NavigationScreenTitle } from '@/ui/navigation/NavigationScreenTitle';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
@@ -142,11 +143,7 @@ const styles = StyleSheet.create({
   sheet: {
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    shadowColor: colors.darkShadowColor,
-    shadowOffset: { width: 0, height: -2 },
-    shadowRadius: 3,
-    shadowOpacity: 1,
-    elevation: 3,
+    ...cardShadow('above'),
   },
   corners: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   titleRow: {

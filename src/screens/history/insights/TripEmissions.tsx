@@ -6,6 +6,7 @@ import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { st } from '@/app/texts/st';
 import type { Request } from '@/domain/records/Request';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Divider } from '@/ui/lists/Divider';
 import { Images } from '@/ui/pictures/Images';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -42,7 +43,7 @@ export const TripEmissions = observer(({ request, handleNavigateEmissionDetails 
         </Text>
         <Image aria-hidden source={Images.rightArrow} tintColor={colors.gray90} />
       </TouchableOpacity>
-      <View style={styles.line} />
+      <Divider space={16} />
     </>
   );
 });
@@ -50,5 +51,4 @@ export const TripEmissions = observer(({ request, handleNavigateEmissionDetails 
 const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16 },
   circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.green50 },
-  line: { height: 1, marginVertical: 16, backgroundColor: colors.borderGray },
 });

@@ -7,10 +7,10 @@ import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
 import type { Request } from '@/domain/records/Request';
 import { AboutRide } from '@/screens/trips/ride/AboutRide';
+import { Divider } from '@/ui/lists/Divider';
 import { Images } from '@/ui/pictures/Images';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { Text } from '@/ui/text/Text';
-import { PastTripDivider } from './PastTripDivider';
 
 interface Props {
   request: Request;
@@ -22,13 +22,13 @@ const texts = st.components.requestCard;
 /** Who drove a ride for the organisation, and where the rider finds it there. */
 export const PartnerRide = ({ request: { serviceBrand, fleet }, provider }: Props) => (
   <>
-    <PastTripDivider />
+    <Divider space={16} />
     <View style={styles.about}>
       <AboutRide provider={provider} serviceName={serviceBrand.name} />
     </View>
     {!!fleet?.supportUrl && (
       <>
-        <PastTripDivider />
+        <Divider space={16} />
         <LinkRow
           text={texts.contactSupport()}
           address={RequestHelper.enforceUrlScheme(fleet.supportUrl)}

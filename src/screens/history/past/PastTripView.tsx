@@ -9,12 +9,12 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { FareTarget } from '@/domain/rules/FareSemantics';
 import { RequestTimeline } from '@/screens/booking/timeline/RequestTimeline';
+import { Divider } from '@/ui/lists/Divider';
 import { colors } from '@/ui/theme/colors';
 import { TripEmissions } from '../insights/TripEmissions';
 import { RequestBrand } from '../tripComponents/RequestBrand';
 import { RequestStatusBar } from '../tripComponents/RequestStatusBar';
 import { PartnerRide } from './PartnerRide';
-import { PastTripDivider } from './PastTripDivider';
 import { PastTripText } from './PastTripText';
 
 interface Props {
@@ -44,7 +44,7 @@ export const PastTripView = observer(
             tipStore={tipStore}
             handleNavigateDiscountDetails={handleNavigateDiscountDetails}
           />
-          <PastTripDivider />
+          <Divider space={16} />
           {showsEmissions && (
             <TripEmissions
               request={request}

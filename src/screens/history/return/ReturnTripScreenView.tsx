@@ -14,6 +14,7 @@ import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Divider } from '@/ui/lists/Divider';
 import { TextButton } from '@/ui/lists/TextButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { Text } from '@/ui/text/Text';
@@ -84,7 +85,7 @@ export const ReturnTripScreenView = observer(
         {isAskedForPreferences() && (
           <NotificationPrompt onSetNotificationPref={handleNavigateSetProfile} />
         )}
-        <View style={styles.line} />
+        <Divider />
         <View style={styles.buttons}>
           <PrimaryButton title={texts.bookReturn()} onPress={onBookReturnTrip} />
           <SecondaryButton title={texts.bookAnother()} onPress={onBookAnotherTrip} />
@@ -150,7 +151,6 @@ const styles = StyleSheet.create({
   prompt: { gap: 16, paddingHorizontal: 16 },
   promptText: { flexDirection: 'row', gap: 12 },
   promptButton: { marginLeft: 16 + 12 },
-  line: { height: 1, backgroundColor: lightColors.backgroundTertiary },
   buttons: { alignItems: 'center', gap: 20, paddingHorizontal: 16 },
   centred: { textAlign: 'center' },
 });

@@ -4,9 +4,9 @@ import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
 import { EventName } from '@/app/analytics/EventName';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
-import { Divider } from '@/screens/trips/ride/Divider';
 import { RequestCancelButton } from '@/screens/trips/ride/RequestCancelButton';
 import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
+import { Divider } from '@/ui/lists/Divider';
 
 interface Props {
   request: Request;

@@ -3,6 +3,7 @@ import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { FareRedemption } from '@/domain/records/Fare';
 import type { FareTarget } from '@/domain/rules/FareSemantics';
+import { Divider } from '@/ui/lists/Divider';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { DiscountNameRenderer } from './DiscountNameRenderer';
@@ -20,7 +21,7 @@ export const DiscountDetailsView = ({ fare, fareRedemptions }: FareTarget) => (
         amount={`-${CurrencyHelper.format(amount, currency)}`}
       />
     ))}
-    <View style={styles.line} />
+    <Divider space={8} />
     <Row isStrong name={texts.total()} amount={CurrencyHelper.format(fare.total, fare.currency)} />
   </ScrollView>
 );
@@ -50,5 +51,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { padding: 16 },
   row: { flexDirection: 'row', gap: 16, paddingVertical: 8 },
-  line: { height: 1, marginVertical: 8, backgroundColor: colors.borderGray },
 });

@@ -7,6 +7,7 @@ import { st } from '@/app/texts/st';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { Divider } from '@/ui/lists/Divider';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
@@ -56,7 +57,7 @@ export const RequestPaymentMethodList = observer(
           data={paymentMethods}
           extraData={selectedPaymentMethod}
           keyExtractor={({ value }) => `${value.paymentMethodId}-${value.paymentMethodTypeId}`}
-          ItemSeparatorComponent={Separator}
+          ItemSeparatorComponent={Divider}
           renderItem={({ item, index }) => (
             <RequestPaymentMethodEntry
               paymentMethod={item}
@@ -100,11 +101,8 @@ export const RequestPaymentMethodList = observer(
   },
 );
 
-const Separator = () => <View style={styles.separator} />;
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  separator: { height: 1, backgroundColor: colors.borderGray },
   add: {
     minHeight: 56,
     flexDirection: 'row',

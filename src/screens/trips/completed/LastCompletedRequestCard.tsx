@@ -11,6 +11,7 @@ import type { Insights } from '@/domain/records/Insights';
 import type { Request } from '@/domain/records/Request';
 import { BaseCard } from '@/ui/lists/BaseCard';
 import { TextButton } from '@/ui/lists/TextButton';
+import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { RequestCardHeader } from '../ride/RequestCardHeader';
@@ -35,7 +36,7 @@ export const LastCompletedRequestCard = observer(
     const { bottom } = useSafeAreaInsets();
 
     return (
-      <BaseCard containerStyle={[styles.card, { paddingBottom: Math.max(16, bottom) }]}>
+      <BaseCard containerStyle={[styles.card, { paddingBottom: getButtonPadding({ bottom }) }]}>
         <RequestCardHeader request={request} />
         <ScrollView>
           {isLeftElsewhere(request) && (

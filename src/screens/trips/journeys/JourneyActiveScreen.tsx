@@ -9,6 +9,7 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { CancelButton } from '@/ui/lists/CancelButton';
+import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { isPaidWithTicket } from '../tickets/isPaidWithTicket';
@@ -46,7 +47,7 @@ export const JourneyActiveScreen = observer(
             }
             handleBackPress={goHome}
           >
-            <View style={[styles.cancel, { marginBottom: Math.max(16, bottom) }]}>
+            <View style={[styles.cancel, { marginBottom: getButtonPadding({ bottom }) }]}>
               <CancelButton
                 title={st.screens.journey.cancelButtonText()}
                 testID="journeyCancelAction"

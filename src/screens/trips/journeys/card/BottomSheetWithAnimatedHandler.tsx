@@ -1,6 +1,8 @@
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { cardShadow } from '@/ui/map-controls/cardShadow';
+import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
@@ -97,7 +99,7 @@ export const BottomSheetWithAnimatedHandler = ({
         <View
           style={[
             styles.footer,
-            { paddingBottom: Math.max(16, bottom) },
+            { paddingBottom: getButtonPadding({ bottom }) },
             isFooterShadowed && styles.footerShadow,
           ]}
         >
@@ -108,8 +110,6 @@ export const BottomSheetWithAnimatedHandler = ({
   );
 };
 
-const shadow = { shadowColor: colors.darkShadowColor, shadowRadius: 3, shadowOpacity: 1 };
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: {
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.borderGray,
     backgroundColor: colors.white,
   },
-  headerShadow: { ...shadow, shadowOffset: { width: 0, height: 2 }, elevation: 3 },
+  headerShadow: cardShadow('below'),
   footer: {
     paddingTop: 16,
     paddingHorizontal: 16,
@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.borderGray,
     backgroundColor: colors.white,
   },
-  footerShadow: { ...shadow, shadowOffset: { width: 0, height: -2 }, elevation: 8 },
+  footerShadow: { ...cardShadow('above'), elevation: 8 },
 });

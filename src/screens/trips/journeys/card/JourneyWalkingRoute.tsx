@@ -5,6 +5,7 @@ import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { WalkLeg } from '@/domain/records/Journey';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { cardShadow } from '@/ui/map-controls/cardShadow';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
@@ -38,11 +39,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: colors.white,
-    shadowColor: colors.darkShadowColor,
-    shadowOffset: { width: 0, height: -2 },
-    shadowRadius: 3,
-    shadowOpacity: 1,
-    elevation: 3,
+    ...cardShadow('above'),
   },
   badge: {
     width: 48,
