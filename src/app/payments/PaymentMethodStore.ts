@@ -41,7 +41,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   private readonly latestMethods = new LatestRiderCall();
   private readonly latestTransactions = new LatestRiderCall();
-  private topUps = new ChangeOnce<{ balance: number }>();
+  private topUps = new ChangeOnce<{ id?: string; balance: number }>();
 
   constructor() {
     makeAutoObservable(

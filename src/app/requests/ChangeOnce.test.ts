@@ -1,10 +1,11 @@
 import { ChangeOnce } from './ChangeOnce';
 
+const lost = Object.assign(new Error('timeout'), { request: {} });
+
 test('a change that came late is not made again, though a list was shown before it came', async () => {
   const rows = [{ id: 'old' }];
-  const changes = new ChangeOnce<object>();
-  const lost = Object.assign(new Error('timeout'), { request: {} });
-  const send = jest.fn<Promise<object>, []>().mockRejectedValueOnce(lost).mockResolvedValue({});
+  const changes = new ChangeOnce();
+  const send = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue({ id: 'new' });
   const make = () => changes.make({ purpose: 1000, list: async () => [...rows], send });
 
   await expect(make()).rejects.toBe(lost);
@@ -17,22 +18,26 @@ test('a change that came late is not made again, though a list was shown before 
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('another change that goes through leaves the lost one in mind', async () => {
-  const changes = new ChangeOnce<object>();
+test('what another change did is not taken for a lost one, which may still come', async () => {
+  const changes = new ChangeOnce();
   const rows: { id: string }[] = [];
-  const lost = Object.assign(new Error('timeout'), { request: {} });
-  const make = (purpose: number, send: () => Promise<object>) =>
-    changes.make({ purpose, list: async () => (purpose === 1000 ? [...rows] : []), send });
+  const make = (purpose: string, send: () => Promise<{ id: string }>) =>
+    changes.make({ purpose, list: async () => [...rows], send });
+  const add = (id: string) => async () => {
+    rows.push({ id });
+    return { id };
+  };
 
-  await expect(make(1000, () => Promise.reject(lost))).rejects.toBe(lost);
-  await make(500, async () => ({}));
-  rows.push({ id: 'late' });
-  await expect(make(1000, async () => ({}))).resolves.toEqual({ id: 'late' });
+  await expect(make('one', () => Promise.reject(lost))).rejects.toBe(lost);
+  await make('other', add('other'));
+  await expect(make('one', () => Promise.reject(lost))).rejects.toBe(lost);
+  await add('late')();
+  await expect(make('one', add('twice'))).resolves.toEqual({ id: 'late' });
 });
 
 test('a second press joins the change that still runs; another one is made', async () => {
-  const changes = new ChangeOnce<object>();
-  const send = jest.fn(async () => ({}));
+  const changes = new ChangeOnce();
+  const send = jest.fn(async () => ({ id: 'new' }));
   const make = (purpose: number) => changes.make({ purpose, list: async () => [], send });
   await Promise.all([make(1000), make(1000), make(500)]);
   expect(send).toHaveBeenCalledTimes(2);

@@ -10,7 +10,7 @@ interface Row {
 
 interface Change<Result> {
   purpose: Purpose;
-  /** What the platform holds of changes for this purpose. */
+  /** What the platform holds of changes for this purpose. It may hold others, too. */
   list: () => Promise<readonly (Result & Row)[]>;
   send: () => Promise<Result>;
   /** What to fail with when neither the change nor the list got an answer. */
@@ -22,9 +22,9 @@ interface Change<Result> {
  * tells whether the change was made: at once, and again before the next try. Each rider needs one of
  * their own, or purposes of their own, as a change may outlast the session.
  */
-export class ChangeOnce<Result> {
+export class ChangeOnce<Result extends Partial<Row> = Row> {
   /** By purpose: what the list held before a change of which nobody knows whether it was made. */
-  private readonly lost = new Map<Purpose, ReadonlySet<string>>();
+  private readonly lost = new Map<Purpose, Set<string>>();
   private readonly running = new RunningCalls<Purpose, Result>();
 
   /** Joins the same change while it runs: the rider may have left its screen and come back. */
@@ -44,7 +44,7 @@ export class ChangeOnce<Result> {
   takeLate<Held extends Row>(purpose: Purpose, held: readonly Held[]): Held | undefined {
     const known = this.lost.get(purpose);
     const late = known && held.find(({ id }) => !known.has(id));
-    if (late) this.lost.delete(purpose);
+    if (late) this.settle(purpose, late);
     return late;
   }
 
@@ -55,7 +55,7 @@ export class ChangeOnce<Result> {
   ): Promise<Result> {
     try {
       const result = await send();
-      this.lost.delete(purpose);
+      this.settle(purpose, result);
       return result;
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
@@ -68,5 +68,11 @@ export class ChangeOnce<Result> {
       if (!found) throw error;
       return found;
     }
+  }
+
+  private settle(purpose: Purpose, { id }: Partial<Row>): void {
+    this.lost.delete(purpose);
+    // Nor is it what another lost change did.
+    if (id) this.lost.forEach((known) => known.add(id));
   }
 }
