@@ -75,6 +75,10 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await page.getByTestId('radioButton-Day').click();
   await press(page, /Buy 3 Tickets/);
 
+  // The order stays while nothing was sent.
+  await disturb('GET', 'ticketInstances', { refuse: true });
+  await press(page, /^Pay/);
+  await dismiss(page, 'Please check your network connections or try again later.');
   await disturb('POST', 'ticketInstances', { lose: true });
   await press(page, /^Pay/);
   await page.getByText('Success').waitFor();

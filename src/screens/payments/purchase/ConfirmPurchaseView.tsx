@@ -129,7 +129,8 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, marginBottom: 12 },
   content: { padding: 16, paddingBottom: 4, gap: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  title: { maxWidth: '80%', flexShrink: 1 },
+  // Its first line stands beside the cross.
+  title: { maxWidth: '80%', flexShrink: 1, marginTop: 8 },
   payment: {
     flexDirection: 'row',
     alignItems: 'center',

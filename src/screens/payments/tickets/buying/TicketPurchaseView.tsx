@@ -1,5 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { handleActionError } from '@/app/errors/handleActionError';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
@@ -30,11 +31,17 @@ export const TicketPurchaseView = () => {
   const buy = async (configuration: TicketConfig, order: TicketFormFields, methodId: string) => {
     if (isBuying) return;
     setIsBuying(true);
-    const { boughtCount, error } = await buyTickets(configuration, order, methodId);
-    if (error) showPurchaseFailure(error, boughtCount);
-    else await showConfirmation({ text: st.common.success() });
-    // The list shows what was bought, also when it weren't all.
-    navigation.dispatch(StackActions.pop());
+    try {
+      const { boughtCount, error } = await buyTickets(configuration, order, methodId);
+      if (error) showPurchaseFailure(error, boughtCount);
+      else await showConfirmation({ text: st.common.success() });
+      // The list shows what was bought, also when it weren't all.
+      navigation.dispatch(StackActions.pop());
+    } catch (error) {
+      // Nothing was sent: the order waits for another try.
+      handleActionError(error);
+      setIsBuying(false);
+    }
   };
 
   return (

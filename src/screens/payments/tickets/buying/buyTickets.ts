@@ -6,7 +6,8 @@ import type { TicketFormFields } from './TicketFormFields';
 
 /**
  * Buys the tickets of an order one after another, and no more after the first failure. Answers how
- * many were bought, and why it weren't all.
+ * many were bought, and why it weren't all. Fails when it hasn't even begun, because the platform
+ * can't be reached.
  */
 export async function buyTickets(
   ticketConfiguration: TicketConfig,
@@ -20,15 +21,15 @@ export async function buyTickets(
     ({ riderOptionName, count }) => Array<string>(count).fill(riderOptionName),
   );
 
+  const held = [...(await listTickets())];
   let boughtCount = 0;
+  const buy = async (riderOptionName: string) => {
+    const riderOption = find(riderOptions, riderOptionName);
+    const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
+    held.push(await buyTicket(order, held));
+    boughtCount += 1;
+  };
   try {
-    const held = [...(await listTickets())];
-    const buy = async (riderOptionName: string) => {
-      const riderOption = find(riderOptions, riderOptionName);
-      const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
-      held.push(await buyTicket(order, held));
-      boughtCount += 1;
-    };
     await asyncPool(riders, buy, 1);
     return { boughtCount };
   } catch (error) {
