@@ -14,6 +14,8 @@ import { RequestPolylineStore } from './RequestPolylineStore';
 
 const CLOSE_ZOOM = 16;
 const CENTER_DURATION_MS = 250;
+const SPACE_ABOVE = 120;
+const LEAST_ROUTE_HEIGHT = 120;
 
 /** Where the shared map looks while the rider follows a ride. */
 export class ActiveRequestCameraStoreClass {
@@ -76,14 +78,16 @@ export class ActiveRequestCameraStoreClass {
     await MapStore.cancelActiveAnimation(mapRef);
     if (!coordinates || !mapRef) return;
     MapStore.fitMapToCoordinates(mapRef, coordinates, {
-      edgePadding: {
-        top: 120,
-        right: 24,
-        bottom: Math.max(Dimensions.get('window').height / 4 + 100, this.coveredBelow + 24),
-        left: 24,
-      },
+      edgePadding: { top: SPACE_ABOVE, right: 24, bottom: this.measureSpaceBelow(), left: 24 },
       animated: true,
     });
+  }
+
+  /** The sheet with the buttons on its edge, where these leave enough of the map. */
+  private measureSpaceBelow(): number {
+    const { height } = Dimensions.get('window');
+    const sheet = Math.max(height / 4, this.coveredBelow);
+    return Math.max(sheet + 24, Math.min(sheet + 100, height - SPACE_ABOVE - LEAST_ROUTE_HEIGHT));
   }
 
   /** To the vehicle that carries the rider, else to the rider, above what covers the map. */
