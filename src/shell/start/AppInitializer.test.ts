@@ -1,8 +1,10 @@
+import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { markFailure } from '@/app/signin/SessionMark';
 import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
 
+jest.mock('@/device/appState', () => ({ isInForeground: () => true }));
 jest.mock('@/app/signin/AuthenticatorHelper', () => ({
   AuthenticatorHelper: { fetchGlobalApp: jest.fn(), refreshUserAndOrgData: async () => {} },
 }));
@@ -65,6 +67,16 @@ test('only the latest try counts', async () => {
   await settle();
   expect(gate).toMatchObject({ initState: InitState.Loading, isLoading: true });
   answers[1]?.succeed();
+  await settle();
+  expect(gate.initState).toBe(InitState.NotLoggedIn);
+});
+
+test('a start without a connection goes on by itself once the platform answers', async () => {
+  fetchGlobalApp.mockRejectedValueOnce(failure('AxiosError')).mockResolvedValue(undefined);
+  const gate = new AppInitializer();
+  await gate.start();
+  expect(gate.initState).toBe(InitState.NoConnection);
+  ApiStore.handleNetworkSuccess();
   await settle();
   expect(gate.initState).toBe(InitState.NotLoggedIn);
 });

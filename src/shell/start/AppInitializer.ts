@@ -1,8 +1,9 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, runInAction, when } from 'mobx';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { LatestCall } from '@/app/LatestCall';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
+import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { completeSignIn } from '@/app/signin/completeSignIn';
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
@@ -47,7 +48,22 @@ export class AppInitializer {
 
     const outcome = await this.findOutcome();
     clearTimeout(patience);
-    if (isLatest()) this.settle(outcome);
+    if (!isLatest()) return;
+    this.settle(outcome);
+    if (outcome === InitState.NoConnection) this.retryOnceConnected(isLatest);
+  }
+
+  /** Out of the tunnel, the rider sees their ride without pressing anything. */
+  private retryOnceConnected(isLatest: () => boolean): void {
+    ApiStore.handleNetworkError();
+    // In the background nothing asks for the connection.
+    if (ApiStore.connected) return;
+    when(
+      () => ApiStore.connected,
+      () => {
+        if (isLatest()) void this.retry();
+      },
+    );
   }
 
   private async findOutcome(): Promise<InitState> {
