@@ -56,7 +56,7 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
   await takePicture(page, 'ending-1-cancellation');
   await disturb('requests/*/cancellation', { refuse: true });
   await page.getByTestId('cancellationConfirm').click();
-  await dismiss('Please check your network connections or try again later.');
+  await dismiss('Cannot reach network. Please try again.');
   await page.getByTestId('cancellationConfirm').click();
   await page.getByText('Ride Cancelled').waitFor();
   await takePicture(page, 'ending-2-cancelled');

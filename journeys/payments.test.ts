@@ -70,7 +70,7 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await dismiss(page, 'This card pays for a ride.');
   await disturb('DELETE', 'paymentMethods/*', { refuse: true });
   await press(page, 'Remove');
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await press(page, 'Remove');
   await page.getByText('Payment Method Deleted').waitFor();
   await page.getByRole('menuitem', { name: 'Cash Default' }).waitFor();
@@ -79,7 +79,7 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await openMethod(page, 'Mastercard • 0002');
   await disturb('PATCH', 'users/me/rider', { refuse: true });
   await press(page, 'Set as Default Payment Method');
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await press(page, 'Set as Default Payment Method');
   await page.getByText('Payment Method set as default').waitFor();
   await page.getByRole('menuitem', { name: 'Mastercard • 0002 Default' }).waitFor();
@@ -122,7 +122,7 @@ test('the provider’s sheet takes a card, asks for the bank’s step, and tells
   await dismiss(page, 'Your card was declined.');
   await disturb('POST', 'connectedAccounts/stripe/setupIntent', { refuse: true });
   await press(page, 'Card');
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
 
   await press(page, 'Card');
   await sheet.getByRole('button', { name: 'Close' }).waitFor();

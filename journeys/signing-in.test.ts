@@ -97,7 +97,7 @@ test('a cut network is told at each step, and the next try works', async () => {
     effect: { refuse: true },
   });
   await phone.enterCode(page, await phone.readCode(NUMBER));
-  await page.getByText('Please check your network').waitFor();
+  await page.getByText('Cannot reach network').waitFor();
   await answerAlert(page);
   await page.getByTestId('phoneVerifyButton').click();
   await seeHome(page);

@@ -78,7 +78,7 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   // The order stays while nothing was sent.
   await disturb('GET', 'ticketInstances', { refuse: true });
   await press(page, /^Pay/);
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await disturb('POST', 'ticketInstances', { lose: true });
   await press(page, /^Pay/);
   await page.getByText('Success').waitFor();

@@ -69,7 +69,7 @@ test('a wallet is topped up within its limits, and once when the answer gets los
   await expect(amount.inputValue()).resolves.toBe('15');
   await disturb('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await press(page, 'Add $15.00');
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   await press(page, 'Add $15.00');
   await page.getByText('Success').waitFor();
@@ -123,7 +123,7 @@ test('a promo code is redeemed, also without an answer, and a wrong one isn’t'
   await code.fill('WELCOME');
   await disturb('POST', 'promoAllocations', { refuse: true });
   await press(page, 'Confirm');
-  await dismiss(page, 'Please check your network connections or try again later.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await expect(code.inputValue()).resolves.toBe('WELCOME');
   await disturb('POST', 'promoAllocations', { lose: true });
   await press(page, 'Confirm');

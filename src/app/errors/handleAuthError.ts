@@ -3,14 +3,18 @@ import { isUnanswered } from './isUnanswered';
 import { readFailure, readServerError } from './readFailure';
 import { Sentry } from './Sentry';
 import { showFailure } from './showFailure';
-import { showNoAnswer } from './showNoAnswer';
 
 /** Tells of a failed step of the sign-in, where a refusal doesn't end a session. */
 export function handleAuthError(error: unknown): void {
+  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
+  if (isUnanswered(error)) {
+    showFailure(generalAlertTitle(), networkErrorContent());
+    return;
+  }
+
   if (readFailure(error).status !== undefined) {
     // The error's own words are none for riders.
-    showFailure(st.helpers.errorHelpers.generalAlertTitle(), readServerError(error).message);
+    showFailure(generalAlertTitle(), readServerError(error).message);
   }
-  if (isUnanswered(error)) showNoAnswer();
-  else Sentry.captureException(error);
+  Sentry.captureException(error);
 }

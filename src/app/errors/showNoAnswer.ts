@@ -3,6 +3,5 @@ import { showFailure } from './showFailure';
 
 /** For what a rider asked for and no answer came: `handleError` keeps quiet about that. */
 export const showNoAnswer = (): void => {
-  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
-  showFailure(generalAlertTitle(), networkErrorContent());
+  showFailure(st.helpers.errorHelpers.generalAlertTitle(), st.errors.networkError());
 };

@@ -57,7 +57,7 @@ test.each([
   },
   {
     failure: Object.assign(new Error('Network Error'), { request: {} }),
-    told: 'Please check your network connections or try again later.',
+    told: 'Cannot reach network. Please try again.',
   },
 ])('a profile that was not saved stays, and the rider hears "$told"', async ({ failure, told }) => {
   update.mockRejectedValue(failure);

@@ -19,8 +19,6 @@ export interface AddressInputProps {
   id?: string;
 }
 
-const { networkErrorContent } = st.helpers.errorHelpers;
-
 /** The fields of a postal address, laid out and named as its country does. */
 export const AddressInput = ({
   value: address,
@@ -32,7 +30,7 @@ export const AddressInput = ({
   id,
 }: AddressInputProps) => {
   const { form, hasFailed } = useAddressForm(address.country);
-  if (!form) return hasFailed ? <Text>{networkErrorContent()}</Text> : null;
+  if (!form) return hasFailed ? <Text>{st.errors.networkError()}</Text> : null;
 
   const choices: Partial<Record<AddressFieldName, typeof form.countries>> = {
     [AddressFieldName.Country]: form.countries,

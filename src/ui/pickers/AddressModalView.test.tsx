@@ -79,6 +79,6 @@ test('a form that can’t be had is told, and a refusal of it signs nobody out',
   jest.spyOn(AddressFormatter.prototype, 'getCountries').mockRejectedValue(refusal);
   jest.spyOn(AddressFormatter.prototype, 'getCountry').mockRejectedValue(refusal);
   render(<AddressModalView value={address} onChange={() => {}} onDismiss={() => {}} />);
-  expect(await screen.findByText(/try again later/)).toBeTruthy();
+  expect(await screen.findByText(/Cannot reach network/)).toBeTruthy();
   expect(signOut).not.toHaveBeenCalled();
 });

@@ -16,8 +16,10 @@ export function showPurchaseFailure(error: unknown, boughtCount: number): void {
   }
 
   handleError({ error, silent: true });
-  const { generalAlertTitle, networkErrorContent } = st.helpers.errorHelpers;
-  const reason = isUnanswered(error) ? networkErrorContent() : readServerError(error).message;
+  const reason = isUnanswered(error) ? st.errors.networkError() : readServerError(error).message;
   const bought = !!boughtCount && st.screens.buyTickets.ticketsBought({ count: boughtCount });
-  showFailure(generalAlertTitle(), [reason, bought].filter(Boolean).join('\n\n'));
+  showFailure(
+    st.helpers.errorHelpers.generalAlertTitle(),
+    [reason, bought].filter(Boolean).join('\n\n'),
+  );
 }
