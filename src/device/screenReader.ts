@@ -1,4 +1,4 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, TextInput } from 'react-native';
 import type { ScreenReader } from './screenReader.types';
 
 export const screenReader: ScreenReader = {
@@ -11,4 +11,5 @@ export const screenReader: ScreenReader = {
   focus: (view) => {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
+  isTyping: () => !!TextInput.State.currentlyFocusedInput(),
 };

@@ -6,4 +6,6 @@ export interface ScreenReader {
   subscribe(listener: (isEnabled: boolean) => void): () => void;
   announce(text: string): void;
   focus(view: HostInstance | null): void;
+  /** Whether a text field has the focus, and with it the screen reader. */
+  isTyping(): boolean;
 }

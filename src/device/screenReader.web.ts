@@ -19,6 +19,7 @@ export const screenReader: ScreenReader = {
     if (view.tabIndex < 0) view.tabIndex = -1;
     view.focus({ preventScroll: true });
   },
+  isTyping: () => document.activeElement?.matches('input, textarea') ?? false,
 };
 
 function addLiveRegion(): HTMLElement {

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { st } from '@/app/texts/st';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 
 const texts = st.components.noRideOptionsCard;
@@ -21,12 +22,13 @@ export const NoRideOptionsCard = ({
   estimateId,
   style = styles.apart,
 }: Props) => {
+  const text = useReadingStart();
   const shown = useRef({ error: errorMessage, estimateId });
   useEffect(() => AnalyticsHelper.track(EventName.SelectServiceError, shown.current), []);
 
   return (
     <View style={[styles.card, style]}>
-      <Text fontBold textCenter mt16 mb4>
+      <Text ref={text} fontBold textCenter mt16 mb4>
         {title}
       </Text>
       <Text variant="secondary" textCenter style={styles.message}>

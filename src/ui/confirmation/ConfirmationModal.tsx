@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { screenReader } from '@/device/screenReader';
 import { Animations } from '@/ui/animations/Animations';
 import { LottieAnimation } from '@/ui/animations/LottieAnimation';
 import { Text } from '@/ui/text/Text';
@@ -30,6 +31,10 @@ export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) =>
     const change = setTimeout(() => setStaysMounted(open), open ? 0 : FADE_MS);
     return () => clearTimeout(change);
   }, [open, opacity]);
+
+  useEffect(() => {
+    if (open) screenReader.announce(text);
+  }, [open, text]);
 
   if (!open && !staysMounted) return null;
 

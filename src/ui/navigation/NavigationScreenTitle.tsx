@@ -3,6 +3,7 @@ import { textScale } from '@/device/textScale';
 import { useLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { type TextVariant, variants } from '@/ui/text/variants';
+import { useReadingStart } from './useReadingStart';
 
 interface Props {
   title?: string;
@@ -27,6 +28,7 @@ export const NavigationScreenTitle = ({
   adjustsFontSizeToFit = true,
   numberOfLines = 1,
 }: Props) => {
+  const box = useReadingStart();
   const areTextsLarge = textScale.useTextScale() > 1;
   const largestScale = useLargestScale(
     title ?? '',
@@ -37,6 +39,7 @@ export const NavigationScreenTitle = ({
 
   return (
     <View
+      ref={box}
       accessible
       focusable
       accessibilityRole="header"

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { BaseCard } from '@/ui/lists/BaseCard';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -38,7 +39,7 @@ export const GenericCard = ({ image, icon, message, overrideCardStyles }: Props)
           style={[styles.picture, styles.glyph]}
         />
       )}
-      <Text textCenter style={styles.message}>
+      <Text ref={useReadingStart()} textCenter style={styles.message}>
         {message}
       </Text>
     </View>

@@ -7,7 +7,7 @@ const ICON = { file: 'circle-xmark', size: 40, color: colors.selectedBlue } as c
 
 /** Stands in for what can't be shown without the platform. */
 export const NetworkErrorCard = () => (
-  <View style={styles.holder} accessibilityLiveRegion="polite">
+  <View style={styles.holder}>
     <GenericCard icon={ICON} message={st.errors.networkError()} overrideCardStyles={styles.card} />
   </View>
 );

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { st } from '@/app/texts/st';
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Images } from '@/ui/pictures/Images';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { Text } from '@/ui/text/Text';
@@ -9,21 +10,19 @@ import { Text } from '@/ui/text/Text';
 /** Shown while the platform looks for rides. */
 export const RideOptionsLoadingCard = () => {
   const { bottom } = useSafeAreaInsets();
+  const text = useReadingStart();
 
   return (
     <FloatingCard noPadding>
       <LoadingShimmer />
-      <View
-        style={[styles.content, { paddingBottom: bottom + 24 }]}
-        accessibilityLiveRegion="polite"
-      >
+      <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
         <Image
           aria-hidden
           source={Images.searchingRides}
           resizeMode="contain"
           style={styles.picture}
         />
-        <Text variant="header" textCenter>
+        <Text ref={text} variant="header" textCenter>
           {st.components.rideOptionsCard.loading()}
         </Text>
       </View>

@@ -7,6 +7,7 @@ import type { MapRef } from '@/map/MapRef';
 import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
@@ -33,6 +34,7 @@ type Props = Pick<
 export const HomeTripPlannerCard = observer((props: Props) => {
   const { rider, organization } = AuthenticatorHelper;
   const navigateToScreen = useNavigateToScreen();
+  const greeting = useReadingStart();
   if (!rider || !organization) return null;
 
   const navigateToSearch = (state?: SearchRouteState) =>
@@ -47,7 +49,7 @@ export const HomeTripPlannerCard = observer((props: Props) => {
       topOfSheetContent={<TopOfSheetContent {...props} />}
     >
       <View style={styles.head}>
-        <Text fontBold numberOfLines={1} accessibilityRole="header">
+        <Text ref={greeting} fontBold numberOfLines={1} accessibilityRole="header">
           {greetingTypeBasedOnTime({ firstName: rider.firstName ?? '' })}
         </Text>
         <HomeSearchBar

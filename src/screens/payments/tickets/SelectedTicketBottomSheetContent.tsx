@@ -3,6 +3,7 @@ import { st } from '@/app/texts/st';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { getTicketExpiration } from './getTicketExpiration';
 import { TicketInstance } from './TicketInstance';
@@ -25,6 +26,7 @@ export const SelectedTicketBottomSheetContent = ({
   onActivate,
   handleCloseBottomSheet,
 }: Props) => {
+  const expirationBox = useReadingStart();
   if (!ticketInstance) return null;
   const expiration = getTicketExpiration(ticketInstance);
 
@@ -32,7 +34,7 @@ export const SelectedTicketBottomSheetContent = ({
     <View style={styles.content}>
       <TicketInstance imageUrl={imageUrl} ticketInstance={ticketInstance} showBottomText={false} />
       {!!expiration && (
-        <View accessible style={styles.expiration}>
+        <View ref={expirationBox} accessible style={styles.expiration}>
           <Text variant="smSecondary" textCenter>
             {texts.selectedTicketExpiryDescription()}
           </Text>

@@ -27,6 +27,7 @@ import { EstimateCardButtonWrapper } from '@/ui/map-controls/EstimateCardButtonW
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { areNotesOffered } from '../notes/areNotesOffered';
@@ -133,6 +134,7 @@ export const ConfirmOriginCard = ({
     navigateToScreen(Pathname.Search);
   };
 
+  const title = useReadingStart();
   const noteTitle = pickupNotes ? noteTexts.editPickupNote() : noteTexts.addPickupNote();
   const handlePressNote = () =>
     navigation.navigate(ScreenName.LocationNotes, {
@@ -160,7 +162,7 @@ export const ConfirmOriginCard = ({
       <FloatingCard customStyle={[styles.card, { minHeight }]}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <View>
-            <Text variant="header" s18>
+            <Text ref={title} variant="header" s18>
               {texts.confirmStartLocation()}
             </Text>
             <Text aria-hidden variant="smSecondary">

@@ -8,9 +8,9 @@ import {
   View,
 } from 'react-native';
 import { st } from '@/app/texts/st';
-import { screenReader } from '@/device/screenReader';
 import { textScale } from '@/device/textScale';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { readFrom } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -81,10 +81,6 @@ export const PageContainer = ({
     </View>
   );
 };
-
-async function readFrom(view: ToolkitText | null): Promise<void> {
-  if (await screenReader.isEnabled()) screenReader.focus(view);
-}
 
 const PICTURE_HEIGHT = 300;
 

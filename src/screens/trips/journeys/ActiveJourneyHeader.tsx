@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { Journey } from '@/domain/records/Journey';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { ActiveOnDemandLeg } from './ActiveOnDemandLeg';
 
@@ -16,7 +17,7 @@ const texts = st.screens.journey;
 /** Where the journey goes, when it is there, and the ride of the moment. */
 export const ActiveJourneyHeader = ({ journey, isShowingOnDemandDetails }: Props) => (
   <View style={styles.header}>
-    <Text fontBold textCenter>
+    <Text ref={useReadingStart()} fontBold textCenter>
       {texts.endAddress({ address: journey.requestedEndAddress })}
     </Text>
     <Text variant="secondary" textCenter>

@@ -6,6 +6,7 @@ import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
 import { PaymentMethodTypeConfigType } from '@/domain/enumerations/PaymentMethodTypeConfigType';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../../selecting/SelectRiderPaymentMethod';
@@ -119,7 +120,7 @@ export const TicketPurchaseViewComponent = observer(
 
 const SheetHeader = ({ option }: { option: TicketPurchaseOption | null }) => (
   <View style={styles.header}>
-    <Text fontBold textCenter accessibilityRole="header">
+    <Text ref={useReadingStart()} fontBold textCenter accessibilityRole="header">
       {option && getTranslationFromEnum('ticketPurchaseOptions', option)}
     </Text>
   </View>

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
@@ -31,23 +31,18 @@ export const CollapsibleView = ({ title, viewKey, children }: Props) => {
 
   return (
     <View>
-      <TouchableWithoutFeedback
-        accessibilityRole="button"
+      <Pressable
+        role="button"
         aria-expanded={isOpen}
         testID={`collapsible-${viewKey}`}
         onPress={() => setOpen(!isOpen)}
+        style={styles.header}
       >
-        <View style={styles.header}>
-          <Animated.View style={chevron}>
-            <FontAwesomeIconWrapper
-              icon="chevron-down"
-              size={12}
-              color={lightColors.textSecondary}
-            />
-          </Animated.View>
-          <Text variant="smSecondary">{title}</Text>
-        </View>
-      </TouchableWithoutFeedback>
+        <Animated.View style={chevron}>
+          <FontAwesomeIconWrapper icon="chevron-down" size={12} color={lightColors.textSecondary} />
+        </Animated.View>
+        <Text variant="smSecondary">{title}</Text>
+      </Pressable>
       <Animated.View aria-hidden={!isOpen} style={[styles.box, box]}>
         <View
           style={styles.content}
