@@ -108,28 +108,8 @@ export class Phone {
 
   /** What the app stores of a sign-in. */
   async signInDocument(wanted: SignIn = {}): Promise<Record<string, string>> {
-    const { userId, token } = await this.control<{ userId: string; token: string }>(
-      'POST',
-      'tokens',
-      wanted,
-    );
-    const [, payload = ''] = token.split('.');
-    const { organizationId } = JSON.parse(Buffer.from(payload, 'base64url').toString());
-    const [organization, rider] = await Promise.all([
-      this.control('GET', `records/organizations/${organizationId}`),
-      this.control('GET', `records/riders/${userId}`),
-    ]);
-    const document = {
-      userId,
-      userOrgToken: token,
-      organization,
-      user: rider,
-      rider,
-      permissions: [],
-      orgLoginDataList: [{ organizationId, userOrgToken: token }],
-      regionalHost: this.hosts.regional,
-    };
-    return { 'credentials/AuthenticatorStore': JSON.stringify(document) };
+    const { stored } = await this.control<{ stored: object }>('POST', 'tokens', wanted);
+    return { 'credentials/AuthenticatorStore': JSON.stringify(stored) };
   }
 
   /** Asks for a code, on the screen that takes a phone number. */

@@ -33,26 +33,34 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await app.getByText('Where to?').waitFor();
   await takePicture(page, 'desk-3-home');
 
-  await press('Book a ride');
-  await app.getByText('connecting you with your ride').waitFor({ timeout: 5000 });
-  await press('Let a minute pass');
-  await page.getByText('reaches the pickup in 2 min').waitFor();
-  await app.getByText('arrives in 2 min').waitFor({ timeout: 5000 });
+  await press('A ride on its way');
+  await app.getByText('arrives in').waitFor();
+  await page.getByText('on its way and reaches').waitFor();
+  await app.getByTestId('requestCard').waitFor();
   await takePicture(page, 'desk-4-ride');
   await turn('No network');
   await app.getByText('No connection').waitFor();
   await takePicture(page, 'desk-5-no-network');
   await turn('No network');
   await app.getByText('No connection').waitFor({ state: 'detached' });
-
-  await press('Cancel it from the office');
+  await press('A minute later');
+  await page.getByText('reaches the pickup in 2 min').waitFor();
+  await press('Cancel the ride');
   await page.getByText('The office has cancelled it').waitFor();
-  await app.getByText('arrives in').waitFor({ state: 'detached' });
+  await app.getByTestId('requestCard').waitFor({ state: 'detached' });
   await turn('Slow network');
   await page.getByRole('switch', { name: 'Slow network', checked: true }).waitFor();
   await press('Start over');
   await app.getByText('Harbour Transit').waitFor();
   await page.getByText('give this number').waitFor();
   expect(await page.getByRole('switch', { checked: true }).count()).toBe(0);
+
+  // Who is in a hurry is signed in by the way.
+  await press('A trip for tomorrow');
+  await app.getByText('Book a Return Trip').waitFor();
+  await takePicture(page, 'desk-6-trip');
+  await press('A ticket for the driver');
+  await app.getByText('Show the Driver Your Ticket').waitFor();
+  await takePicture(page, 'desk-7-ticket');
   await context.close();
 });

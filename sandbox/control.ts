@@ -75,7 +75,10 @@ export const controlRoutes: Route[] = [
     return organizations(call.world).change(id, { featureFlags: [...new Set(flags)] });
   }),
 
-  control('GET /control/records/{type}', (call) => recordsOf(call).all()),
+  control('GET /control/records/{type}', (call) => {
+    const records = recordsOf(call);
+    return (call.query.text('riderId') ? records.of(ownerIn(call)) : records).all();
+  }),
   control('GET /control/records/{type}/{id}', (call) => recordsOf(call).get(call.params.id)),
   control('POST /control/records/{type}', (call) =>
     recordsOf(call).of(ownerIn(call)).add(call.body(mapping)),
@@ -117,8 +120,9 @@ export const controlRoutes: Route[] = [
         expires: optional(number),
       }),
     );
-    const { organizationId, riderId } = ownerOf(call.world, wanted);
-    return openSession(call.world, organizationId, riderId, expires);
+    const owner = ownerOf(call.world, wanted);
+    const session = openSession(call.world, owner.organizationId, owner.riderId, expires);
+    return { ...session, stored: storedSignIn(call.world, owner, session.token) };
   }),
   control('GET /control/codes', ({ world }) => openCodes(world)),
 
@@ -130,6 +134,21 @@ export const controlRoutes: Route[] = [
   control('GET /control/calls', ({ world }) => world.calls),
   control('DELETE /control/calls', ({ world }) => void world.calls.splice(0)),
 ];
+
+/** What the app keeps of a sign-in. An install that begins with it is signed in. */
+function storedSignIn(world: World, { organizationId, riderId }: Required<Owner>, token: string) {
+  const rider = riders(world).get(riderId);
+  return {
+    userId: riderId,
+    userOrgToken: token,
+    organization: organizations(world).get(organizationId),
+    user: rider,
+    rider,
+    permissions: [],
+    orgLoginDataList: [{ organizationId, userOrgToken: token }],
+    regionalHost: world.origins.regional,
+  };
+}
 
 function readTs(time: string | number): number {
   try {
@@ -161,7 +180,7 @@ function recordsOf({ world, params }: OpenCall<{ type: string }>) {
   return kind?.(world) ?? fail('NotFoundError', `There are no ${params.type}, but ${known}.`);
 }
 
-/** `?organizationId=…&riderId=…` tell whose record a new one is. */
+/** `?organizationId=…&riderId=…` tell whose records are meant, or whose a new one is. */
 const ownerIn = ({ world, query }: OpenCall) =>
   ownerOf(world, { organizationId: query.text('organizationId'), riderId: query.text('riderId') });
 

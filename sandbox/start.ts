@@ -53,8 +53,11 @@ async function main(): Promise<void> {
   folder = buildFolder('web');
 
   greeting(options).forEach(log);
-  log(`The app: ${app}   Beside controls: ${app}/desk`);
-  console.log(JSON.stringify({ app, global: sandbox.global, regional: sandbox.regional }));
+  log(`The app, with its desk: ${app}/desk   Alone: ${app}   Ctrl+C ends both.`);
+  // For whoever starts this from a program.
+  if (!process.stdout.isTTY) {
+    console.log(JSON.stringify({ app, global: sandbox.global, regional: sandbox.regional }));
+  }
   if (options.open) openInBrowser(`${app}/desk`);
 }
 

@@ -1,6 +1,10 @@
+import { findOpen, press } from './finger.js';
+
 const { control, phoneNumber, positions } = globalThis.APP_CONFIG;
 const APP = '/?desk';
+const SIGN_IN = 'credentials/AuthenticatorStore';
 const HOUR = 3600;
+const DAY = 24 * HOUR;
 const RUNNING = ['processing', 'accepted', 'arriving', 'inProgress', 'serviceDisruption'];
 
 const find = (id) => document.getElementById(id);
@@ -32,37 +36,38 @@ async function call(method, path, body = {}) {
 
 /** What the app keeps of a sign-in; null without one. */
 function readSignIn() {
-  const stored = JSON.parse(localStorage.getItem('credentials/AuthenticatorStore'));
+  const stored = JSON.parse(localStorage.getItem(SIGN_IN));
   return stored?.userOrgToken ? stored : null;
 }
 
 async function show() {
-  const [{ now }, codes, scenarios, rides] = await Promise.all(
-    ['clock', 'codes', 'scenarios', 'records/requests'].map((path) => call('GET', path)),
-  );
+  const signIn = readSignIn();
+  const [{ now }, codes, scenarios, rides] = await Promise.all([
+    call('GET', 'clock'),
+    call('GET', 'codes'),
+    call('GET', 'scenarios'),
+    signIn ? readRecords('requests') : [],
+  ]);
   const secondsAhead = now - Math.floor(Date.now() / 1000);
   // Both clocks count whole seconds, so one second more or less is none.
   if (Math.abs(secondsAhead * 1000 - globalThis.aheadMs) > 1000) {
     globalThis.aheadMs = secondsAhead * 1000;
   }
 
-  const signIn = readSignIn();
   showSignIn(signIn, Object.values(codes).at(-1));
-  ride = rides
-    .filter(({ riderId }) => riderId === signIn?.userId)
-    .findLast(({ requestedPickupTs }) => Math.abs(requestedPickupTs - now) < HOUR);
-  const isRunning = RUNNING.includes(ride?.status);
-  find('rideState').textContent = signIn
-    ? describeRide(ride, now)
-    : 'Sign in first. The ride then shows on the phone.';
-  find('book').disabled = !signIn || isRunning;
-  find('letPass').disabled = !signIn;
-  find('cancel').disabled = !isRunning;
+  ride = rides.findLast(({ requestedPickupTs }) => Math.abs(requestedPickupTs - now) < HOUR);
+  find('underWay').hidden = !ride;
+  if (ride) find('rideState').textContent = describeRide(ride, now);
+  find('steering').hidden = !isRunning();
   for (const each of switches) each.ariaChecked = `${each.dataset.scenario in scenarios}`;
 }
 
+const isRunning = () => RUNNING.includes(ride?.status);
+const readRecords = (type) => call('GET', `records/${type}?riderId=${readSignIn().userId}`);
+
 function showSignIn(signIn, code = '') {
   find('signedOut').hidden = !!signIn;
+  find('signInHint').hidden = !!signIn;
   find('signedIn').hidden = !signIn;
   if (signIn) find('signedIn').textContent = `You ride with ${signIn.organization.name}.`;
   find('code').hidden = !code;
@@ -74,7 +79,7 @@ function showSignIn(signIn, code = '') {
 
 function describeRide(request, now) {
   const minutesTo = (ts) => `${Math.max(1, Math.floor((ts - now) / 60))} min`;
-  switch (request?.status) {
+  switch (request.status) {
     case 'processing':
       return 'Looking for a vehicle.';
     case 'accepted':
@@ -91,25 +96,65 @@ function describeRide(request, now) {
       return request.cancellationDetails.cancelledBy === 'rider'
         ? 'The rider has cancelled it.'
         : 'The office has cancelled it.';
-    case 'noDriversAvailable':
-      return 'No vehicle was found.';
     default:
-      return 'None is under way. Book one, and watch it come on the phone.';
+      return 'No vehicle was found.';
   }
 }
 
 const actions = {
-  book: () => call('POST', 'rides', { riderId: readSignIn().userId }),
+  async ride() {
+    await openHome();
+    if (!isRunning()) {
+      await call('POST', 'rides', { riderId: readSignIn().userId });
+      // By then a vehicle has been found.
+      await call('POST', 'clock/advance', { seconds: 10 });
+      await refresh();
+    }
+    await press('[data-testid=activeRequestInfoBar]');
+  },
+  async trip() {
+    await openHome();
+    const { now } = await call('GET', 'clock');
+    const isTomorrow = ({ status, requestedPickupTs }) =>
+      status === 'accepted' && Math.abs(requestedPickupTs - now - DAY) < 16 * HOUR;
+    const trip =
+      (await readRecords('requests')).find(isTomorrow) ??
+      (await call('POST', 'rides', { riderId: readSignIn().userId, pickupTs: now + DAY }));
+    await press('[data-testid=scheduledTripsButton]');
+    await press('[role=button]', (text) => text.includes(trip.scheduledPickupAddress));
+  },
+  async ticket() {
+    await openHome();
+    const { now } = await call('GET', 'clock');
+    const [ticket] = await readRecords('ticketInstances');
+    const isValid = { activatedTs: now, expiryTs: now + HOUR, cancelledTs: null };
+    if (ticket) await call('PATCH', `records/ticketInstances/${ticket.id}`, isValid);
+    await press('[data-testid=homeUserButton]');
+    await press('[role=button]', (text) => text === 'Tickets');
+    if (ticket) await press('[role=button]:has([data-testid=ticketImage])');
+  },
   letPass: () => call('POST', 'clock/advance', { seconds: 60 }),
   cancel: () => call('POST', `requests/${ride.id}/status`, { status: 'cancelled' }),
   async startOver() {
     await call('POST', 'reset', { seed: 'calm' });
-    // Nothing of the app runs while its storage is cleared, or it would write its sign-in back.
-    await open('about:blank');
-    localStorage.clear();
-    await open(APP);
+    await restart(() => localStorage.clear());
   },
 };
+
+/** Every way begins at home. */
+async function openHome() {
+  if (!readSignIn()) {
+    const { stored } = await call('POST', 'tokens');
+    await restart(() => localStorage.setItem(SIGN_IN, JSON.stringify(stored)));
+  } else if (!findOpen('[data-testid=homeUserButton]')) await open(APP);
+}
+
+/** Nothing of the app runs while its storage changes, or it would write its own state back. */
+async function restart(changeStorage) {
+  await open('about:blank');
+  changeStorage();
+  await open(APP);
+}
 
 const open = (address) =>
   new Promise((resolve) => {
@@ -120,6 +165,12 @@ const open = (address) =>
 function turn({ dataset, ariaChecked }) {
   const method = ariaChecked === 'true' ? 'DELETE' : 'PUT';
   return call(method, `scenarios/${dataset.scenario}`);
+}
+
+/** What has changed shows here and on the phone, which would notice within a minute by itself. */
+async function refresh() {
+  await show();
+  phone.contentWindow.endMinute?.();
 }
 
 async function copy(button) {
@@ -133,18 +184,25 @@ function tell(sentence) {
   find('notice').hidden = !sentence;
 }
 
-document.querySelector('main').addEventListener('click', async ({ target }) => {
-  const button = target.closest('button');
-  if (!button) return;
+async function answer(button) {
+  button.ariaBusy = 'true';
   try {
     tell('');
     if (button.className === 'copied') return await copy(button);
     await (actions[button.id] ?? turn)(button);
-    await show();
-    phone.contentWindow.endMinute?.();
+    await refresh();
   } catch (error) {
     tell(error.message);
+  } finally {
+    button.ariaBusy = 'false';
   }
+}
+
+/** One after the other: the phone is led to one thing at a time. */
+let answers = Promise.resolve();
+document.querySelector('main').addEventListener('click', ({ target }) => {
+  const button = target.closest('button');
+  if (button && button.ariaBusy !== 'true') answers = answers.then(() => answer(button));
 });
 
 let hasStopped = false;

@@ -1,0 +1,58 @@
+/** A finger on the phone. It presses what a rider would press, so that one sees the way there. */
+const phone = document.querySelector('iframe');
+const PATIENCE_MS = 15_000;
+const LOOK_MS = 150;
+const SHOWN_MS = 450;
+
+/**
+ * Presses the first control that `selector` finds and whose text is meant, as soon as it lies open
+ * and rests, until the phone has gone on to another screen. The phone may speak any language, so
+ * only texts that are the same in all can tell a control.
+ */
+export async function press(selector, isMeant = () => true) {
+  const end = Date.now() + PATIENCE_MS;
+  let isPressed = false;
+  let before = '';
+  while (Date.now() < end) {
+    const control = findOpen(selector, isMeant);
+    if (!control && isPressed) return;
+    const place = control && middleOf(control).join();
+    if (place && place === before) {
+      await show(middleOf(control));
+      // Meanwhile the app may have drawn it anew, or something may have slid over it.
+      const current = findOpen(selector, isMeant);
+      current?.click();
+      isPressed ||= !!current;
+      await pause(LOOK_MS * 4);
+    }
+    before = place;
+    await pause(LOOK_MS);
+  }
+  throw new Error('The phone doesn’t get there. “Start over” helps.');
+}
+
+/** Only what lies open can be pressed: screens left behind stay beneath the one that shows. */
+export function findOpen(selector, isMeant = () => true) {
+  const page = phone.contentDocument;
+  return [...page.querySelectorAll(selector)].find(
+    (control) =>
+      isMeant(control.textContent) && control.contains(page.elementFromPoint(...middleOf(control))),
+  );
+}
+
+function middleOf(control) {
+  const { x, y, width, height } = control.getBoundingClientRect();
+  return [x + width / 2, y + height / 2];
+}
+
+async function show([x, y]) {
+  const tip = phone.contentDocument.createElement('div');
+  tip.style = `position: fixed; left: ${x - 24}px; top: ${y - 24}px; width: 48px; height: 48px;
+    border-radius: 24px; background: rgb(11 107 184 / 45%); pointer-events: none`;
+  phone.contentDocument.body.append(tip);
+  const steps = [{ scale: 1.6, opacity: 0 }, { scale: 1, opacity: 1, offset: 0.6 }, { scale: 0.8 }];
+  await tip.animate(steps, SHOWN_MS).finished;
+  tip.remove();
+}
+
+const pause = (ms) => new Promise((resolve) => setTimeout(resolve, ms));
