@@ -22,7 +22,7 @@ test.each([
 test('an alert is drawn where the phone would show its own', async () => {
   const phone = await Phone.start();
   try {
-    const page = await phone.open(await phone.install(), { path: '/?gallery=alerts' });
+    const page = await phone.open(await phone.install(), { path: '/?gallery=messages' });
     await page.getByText('Ask something').click();
     await page.getByRole('alertdialog').getByText('Leave the group?').waitFor();
     await takePicture(page, 'alert');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AbstractFormField } from '@/ui/fields/AbstractFormField';
+import { CommentInput } from '@/ui/fields/CommentInput';
 import { CounterField } from '@/ui/fields/CounterField';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FormTextField } from '@/ui/fields/FormTextField';
@@ -18,6 +19,7 @@ export const FieldsSection = () => {
   const [name, setName] = useState('');
   const [choice, setChoice] = useState<string>();
   const [riders, setRiders] = useState(1);
+  const [comment, setComment] = useState('');
 
   return (
     <FormWrapper>
@@ -40,6 +42,12 @@ export const FieldsSection = () => {
           'Blue door.\nPlease ring.\nI need a minute to the car, and some help with the steps.'
         }
         multiline
+      />
+      <CommentInput
+        label="Comment"
+        placeholder="What could be better?"
+        value={comment}
+        onChangeText={setComment}
       />
       <FormTextField label="Password" value="secret" secureTextEntry />
       <FormTextField label="A label that is far too long for a single line of the field" value="" />

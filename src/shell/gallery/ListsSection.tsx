@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseCard } from '@/ui/lists/BaseCard';
-import { CancelButton } from '@/ui/lists/CancelButton';
-import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
 import { IconCircle } from '@/ui/lists/IconCircle';
 import { IListItemIcon } from '@/ui/lists/IListItemIcon';
 import { ListViewItem } from '@/ui/lists/ListViewItem';
-import { TextButton } from '@/ui/lists/TextButton';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
+import { TimelineDash } from '@/ui/timeline/TimelineDash';
+import { Samples } from './Samples';
 
 const HOME = {
   id: 'home',
@@ -20,48 +19,45 @@ const SCHOOL = { id: 'school', title: 'Grandson’s school', titleIcon: IListIte
 const ADD = { id: 'add', title: 'Add a place', titleColor: lightColors.interactivePrimary };
 
 export const ListsSection = () => (
-  <View style={styles.column}>
-    <View style={styles.wide}>
-      <ListViewItem data={HOME} />
-      <ListViewItem data={SCHOOL} loading selected />
-      <ListViewItem data={ADD} />
-    </View>
-    <BaseCard containerStyle={styles.card}>
-      <Text>A card with a few words on it</Text>
-      <TextButton text="Resend the code" textVariant="interactive" />
-      <TextButton
-        text="Call instead"
-        textVariant="smInteractive"
-        containerStyle={styles.link}
-        leftIconProps={{
-          icon: 'phone',
-          color: lightColors.interactivePrimary,
-          scaleWithFont: true,
-        }}
-        rightIconProps={{ icon: 'chevron-right', size: 12, color: lightColors.interactivePrimary }}
-      />
-    </BaseCard>
-    <View style={styles.row}>
-      {Object.values(IListItemIcon).map((icon) => (
-        <IconCircle key={icon} icon={icon} backgroundColor={lightColors.interactivePrimary} />
-      ))}
-      <IconCircle
-        icon="bus"
-        size={48}
-        scaleWithFont
-        backgroundColor={lightColors.positivePrimary}
-      />
-    </View>
-    <CancelButton title="Remove payment method" />
-    <CancelButton title="Remove payment method" loading />
-    <FormSubmitButton handleSubmit={() => {}} />
-  </View>
+  <>
+    <Samples title="Places and other choices">
+      <View style={styles.wide}>
+        <ListViewItem data={HOME} />
+        <ListViewItem data={SCHOOL} loading selected />
+        <ListViewItem data={ADD} />
+      </View>
+    </Samples>
+    <Samples title="A card">
+      <BaseCard containerStyle={styles.card}>
+        <Text>A card with a few words on it</Text>
+      </BaseCard>
+    </Samples>
+    <Samples title="Along a way">
+      <View style={styles.way}>
+        <IconCircle icon="walking" backgroundColor={lightColors.textSecondary} />
+        <TimelineDash dottedLineHeight={48} />
+        <IconCircle icon="bus" backgroundColor={lightColors.interactivePrimary} />
+      </View>
+    </Samples>
+    <Samples title="What a row is about">
+      <View style={styles.row}>
+        {Object.values(IListItemIcon).map((icon) => (
+          <IconCircle key={icon} icon={icon} backgroundColor={lightColors.interactivePrimary} />
+        ))}
+        <IconCircle
+          icon="bus"
+          size={48}
+          scaleWithFont
+          backgroundColor={lightColors.positivePrimary}
+        />
+      </View>
+    </Samples>
+  </>
 );
 
 const styles = StyleSheet.create({
-  column: { gap: 16 },
   wide: { marginHorizontal: -16 },
   card: { padding: 16 },
+  way: { alignSelf: 'flex-start', alignItems: 'center' },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  link: { flexDirection: 'row', gap: 8 },
 });
