@@ -16,5 +16,17 @@ export async function startStandIn() {
     return answer.token;
   };
 
-  return { ...sandbox, control, signIn };
+  /** The next such call suffers: `disturb('POST', 'requests', { lose: true })`. */
+  const disturb = (method: string, path: string, effect: object, skip = 0) =>
+    control('POST', 'faults', { method, path, effect, skip, times: 1 });
+
+  return { ...sandbox, control, signIn, disturb };
+}
+
+/** One stand-in for all tests of a file. */
+export function shareStandIn() {
+  const standIn = {} as Awaited<ReturnType<typeof startStandIn>>;
+  beforeAll(async () => void Object.assign(standIn, await startStandIn()));
+  afterAll(() => standIn.close());
+  return standIn;
 }

@@ -15,7 +15,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { backButton } from '@/device/backButton';
 import { HomeRoot } from '@/screens/home/HomeRoot';
 import { mapDouble } from '../../test/mapDouble';
-import { startStandIn } from '../../test/standIn';
+import { shareStandIn } from '../../test/standIn';
 import { setStoreLists } from './storeLists';
 
 jest.mock('@/device/credentialStore', () => ({
@@ -33,16 +33,14 @@ jest.mock('@/device/locationService', () => {
   };
 });
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 const onRender = jest.fn();
 const backListeners: (() => boolean)[] = [];
 
 beforeAll(async () => {
-  platform = await startStandIn();
   HostStore.setHost(platform.global);
   setStoreLists();
 });
-afterAll(() => platform.close());
 
 beforeEach(async () => {
   await platform.control('POST', 'reset', { seed: 'empty' });

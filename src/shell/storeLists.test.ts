@@ -9,7 +9,7 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { keyValueStore } from '@/device/keyValueStore';
-import { startStandIn } from '../../test/standIn';
+import { shareStandIn } from '../../test/standIn';
 import { setStoreLists } from './storeLists';
 
 jest.mock('@/device/credentialStore', () => ({
@@ -20,12 +20,10 @@ jest.mock('@/device/keyValueStore', () => ({
 }));
 const phone = jest.mocked(keyValueStore);
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 beforeAll(async () => {
-  platform = await startStandIn();
   setStoreLists();
 });
-afterAll(() => platform.close());
 
 const stores = [
   AuthenticatorHelper,

@@ -1,12 +1,8 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { AnnouncementStoreClass } from './AnnouncementStore';
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 beforeEach(() => platform.signIn());
 
 test('announces everywhere what has no area, and accepted ids outlast the rider', async () => {

@@ -1,12 +1,13 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { FavoriteStoreClass } from './FavoriteLocationStore';
 
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
+const platform = shareStandIn();
+
 test('lists the rider’s places, keeps them through a failure and drops late answers', async () => {
-  const platform = await startStandIn();
   await platform.signIn();
   const store = new FavoriteStoreClass();
   await store.fetchFavoriteLocations();
@@ -33,7 +34,6 @@ test('lists the rider’s places, keeps them through a failure and drops late an
   await fetched;
   await store.fetchFavoriteLocations();
   expect(store.favorites).toHaveLength(0);
-  await platform.close();
 });
 
 test('a saved place stands last, in its place only once', () => {

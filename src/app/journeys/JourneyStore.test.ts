@@ -5,7 +5,7 @@ import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { JourneyStore, JourneyStoreClass } from './JourneyStore';
 import { fetchEstimatesforOnDemandLegs } from './legEstimates';
 import { purchaseJourney } from './purchaseJourney';
@@ -20,11 +20,7 @@ const TRIP: EstimateInput = {
   requestedDropoffLocationName: 'Library',
 };
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 beforeEach(async () => {
   await platform.control('POST', 'reset', { seed: 'empty' });
   await platform.signIn();

@@ -7,7 +7,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { showAlert } from '@/device/alerts';
 import type { Charge } from '@/domain/records/Charge';
 import type { FarePass } from '@/domain/records/FarePass';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { PaymentFlowHelper, type PurchaseAction } from './PaymentFlowHelper';
 import { PaymentMethodStore } from './PaymentMethodStore';
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore';
@@ -15,13 +15,9 @@ import { PaymentMethodTypeStore } from './PaymentMethodTypeStore';
 jest.mock('@/device/alerts');
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let pass: FarePass;
 
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
 beforeEach(async () => {
   jest.clearAllMocks();
   await platform.control('POST', 'reset');
@@ -33,8 +29,6 @@ beforeEach(async () => {
 
 const findCard = (digits: string) =>
   PaymentMethodStore.paymentMethods.find(({ last4Digits }) => last4Digits === digits);
-const fault = (path: string, effect: object) =>
-  platform.control('POST', 'faults', { method: 'POST', path, effect, times: 1 });
 const getCharges = () => platform.control<Charge[]>('GET', 'records/charges');
 const getPasses = async () => (await getWritingApi().farePassAllocations.list({})).total;
 
@@ -102,7 +96,7 @@ test.each([
   { body: 'truncated' },
 ])('after a charge that ends with %o the rider is sent to the statement', async (effect) => {
   const action = jest.fn();
-  await fault('charges', effect);
+  await platform.disturb('POST', 'charges', effect);
   const error: unknown = await purchase('4242', { action }).catch((cause: unknown) => cause);
   expect(action).not.toHaveBeenCalled();
 
@@ -116,7 +110,7 @@ test.each([
   { effect: { lose: true }, bought: 1 },
 ])('an action without an answer is no success: $effect', async ({ effect, bought }) => {
   const before = await getPasses();
-  await fault('farePassAllocations', effect);
+  await platform.disturb('POST', 'farePassAllocations', effect);
   await expect(purchase('4242', {})).rejects.toHaveProperty('request');
   expect(await getPasses()).toBe(before + bought);
   expect(await getCharges()).toHaveLength(1);

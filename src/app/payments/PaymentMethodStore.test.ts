@@ -1,18 +1,14 @@
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { PaymentMethodStoreClass } from './PaymentMethodStore';
 
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let store: PaymentMethodStoreClass;
 
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
 beforeEach(async () => {
   await platform.control('POST', 'reset');
   await platform.signIn();
@@ -20,8 +16,6 @@ beforeEach(async () => {
   await store.fetchPaymentMethods();
 });
 
-const fault = (method: string, path: string, effect: object) =>
-  platform.control('POST', 'faults', { method, path, effect, times: 1 });
 const getOther = () => store.paymentMethods.find((method) => !method.default) as PaymentMethod;
 
 test('the rider chooses the default, or none', async () => {
@@ -40,9 +34,9 @@ test.each([{ effect: { status: 400 } }, { effect: { status: 503 } }, { effect: {
   '$effect leaves the default and the methods as they are',
   async ({ effect }) => {
     const before = store.paymentMethods;
-    await fault('PATCH', 'users/me/rider', effect);
+    await platform.disturb('PATCH', 'users/me/rider', effect);
     expect(await store.setDefault(getOther().id)).toBe(false);
-    await fault('DELETE', 'paymentMethods/*', effect);
+    await platform.disturb('DELETE', 'paymentMethods/*', effect);
     expect(await store.deletePaymentMethod(getOther().id)).toBe(false);
     expect(store.paymentMethods).toBe(before);
     expect(store.isLoading).toBe(false);
@@ -53,7 +47,7 @@ test.each([{ effect: null }, { effect: { lose: true } }])(
   'a removed method is gone, also when the answer was lost: $effect',
   async ({ effect }) => {
     const { id } = getOther();
-    if (effect) await fault('DELETE', 'paymentMethods/*', effect);
+    if (effect) await platform.disturb('DELETE', 'paymentMethods/*', effect);
     expect(await store.deletePaymentMethod(id)).toBe(true);
     expect(store.getPaymentMethodById(id)).toBeUndefined();
   },
@@ -61,7 +55,7 @@ test.each([{ effect: null }, { effect: { lose: true } }])(
 
 test('an older list doesn’t bring a removed method back', async () => {
   const { id } = getOther();
-  await fault('GET', 'paymentMethods', { delay: 300 });
+  await platform.disturb('GET', 'paymentMethods', { delay: 300 });
   const fetched = store.fetchPaymentMethods();
   // The slow call has to have reached the platform before the method goes.
   await new Promise((resolve) => setTimeout(resolve, 100));
@@ -101,9 +95,9 @@ test('the wallet is topped up from a card, also when the answer was lost', async
   const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
   const topUp = () => store.addWalletBalance(userId ?? '', 1000, card?.id ?? '');
 
-  await fault('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
+  await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await expect(topUp()).rejects.toThrow();
-  await fault('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   expect(await topUp()).toBe(before + 1000);
   expect(await topUp()).toBe(before + 2000);
 });
@@ -116,14 +110,8 @@ test.each([
   const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
   const topUp = () => store.addWalletBalance(AuthenticatorHelper.userId!, 1000, card!.id);
 
-  await fault('POST', 'paymentMethods/wallet/addBalance', { lose: true });
-  await platform.control('POST', 'faults', {
-    method: 'GET',
-    path: 'paymentMethods/*/walletTransactions',
-    effect: { refuse: true },
-    skip: 1,
-    times: 1,
-  });
+  await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  await platform.disturb('GET', 'paymentMethods/*/walletTransactions', { refuse: true }, 1);
   await expect(topUp()).rejects.toThrow(UncertainOutcomeError);
   if (row.seen) await store.getWalletTransactions();
   expect(await topUp()).toBe(before + row.charges * 1000);
@@ -133,7 +121,7 @@ test.each([{ effect: null }, { effect: { lose: true } }])(
   'a transit card is linked, also when the answer was lost: $effect',
   async ({ effect }) => {
     const kaveloId = 'NR123456789012345';
-    if (effect) await fault('POST', 'connectedAccounts/kavelo', effect);
+    if (effect) await platform.disturb('POST', 'connectedAccounts/kavelo', effect);
     const id = await store.createKavelo(kaveloId);
     expect(store.getPaymentMethodById(id)?.externalId).toBe(kaveloId);
   },

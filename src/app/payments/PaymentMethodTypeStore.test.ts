@@ -1,12 +1,13 @@
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { PaymentMethodType } from '@/domain/records/PaymentMethodType';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { getStripeSettings } from './getStripeSettings';
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore';
 import { RequestPaymentMethodHelper } from './RequestPaymentMethodHelper';
 
+const platform = shareStandIn();
+
 test('knows the organisation’s ways to pay, and keeps them when a refresh fails', async () => {
-  const platform = await startStandIn();
   await platform.signIn();
   await PaymentMethodTypeStore.fetchPaymentMethodTypes();
   const known = PaymentMethodTypeStore.paymentMethodTypes;
@@ -18,7 +19,6 @@ test('knows the organisation’s ways to pay, and keeps them when a refresh fail
   await PaymentMethodTypeStore.fetchPaymentMethodTypes();
   expect(PaymentMethodTypeStore.paymentMethodTypes).toBe(known);
   expect(PaymentMethodTypeStore.isLoading).toBe(false);
-  await platform.close();
 });
 
 const type = (id: string, provider: PaymentProviderType | null) =>

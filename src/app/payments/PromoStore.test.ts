@@ -2,18 +2,14 @@ import { runInAction } from 'mobx';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
 import type { Rider } from '@/domain/records/Rider';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { PromoStoreClass } from './PromoStore';
 
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let store: PromoStoreClass;
 
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
 beforeEach(async () => {
   await platform.control('POST', 'reset');
   await platform.signIn();
@@ -23,8 +19,8 @@ beforeEach(async () => {
   store = new PromoStoreClass();
 });
 
-const fault = (method: string, effect: object, skip = 0) =>
-  platform.control('POST', 'faults', { method, path: 'promoAllocations', effect, skip, times: 1 });
+const disturb = (method: string, effect: object, skip = 0) =>
+  platform.disturb(method, 'promoAllocations', effect, skip);
 const getNames = () => store.promotions.map(({ promoDescription }) => promoDescription);
 
 test('unused promotions are kept, from every page, and a failed refresh keeps them', async () => {
@@ -38,7 +34,7 @@ test('unused promotions are kept, from every page, and a failed refresh keeps th
   expect(promotions.length).toBeGreaterThan(60);
   expect(new Set(promotions.map(({ status }) => status))).toEqual(new Set(['unused']));
 
-  await fault('GET', { refuse: true });
+  await disturb('GET', { refuse: true });
   expect(await store.getPromos()).toBe(false);
   expect(store.promotions).toBe(promotions);
   expect(store.loading).toBe(false);
@@ -54,12 +50,12 @@ test('a redeemed code takes its place by date; one that was refused changes noth
 });
 
 test('a code that went through without an answer is found, at the next try at the latest', async () => {
-  await fault('POST', { lose: true });
+  await disturb('POST', { lose: true });
   await store.redeemPromo('WELCOME');
   expect(getNames()).toEqual(['Welcome on board']);
 
-  await fault('POST', { lose: true });
-  await fault('GET', { refuse: true }, 1);
+  await disturb('POST', { lose: true });
+  await disturb('GET', { refuse: true }, 1);
   await expect(store.redeemPromo('SNOWDAY')).rejects.toThrow();
   expect(getNames()).toEqual(['Welcome on board']);
   await store.redeemPromo('SNOWDAY');

@@ -2,7 +2,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { deviceFacts } from '@/device/deviceFacts';
 import { pushService } from '@/device/pushService';
 import type { Device } from '@/domain/records/Device';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { NotificationsHelper } from './NotificationsHelper';
 
 jest.mock('@/device/deviceFacts', () => ({
@@ -13,11 +13,7 @@ jest.mock('@/device/pushService', () => ({
 }));
 const phone = jest.mocked(pushService);
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 
 beforeEach(async () => {
   await platform.control('POST', 'reset');

@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { ApiStore } from './ApiStore';
 import { LegacyApiClient } from './LegacyApiClient';
 import { PagedDataHelper } from './PagedDataHelper';
@@ -22,15 +22,13 @@ const EVERYTHING_ELSE = [
   'clearInterval',
 ] as const;
 const PATH = 'users/me/rider';
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let token: string;
 
 beforeAll(async () => {
   // The countdown to the next look at the host stands still.
   jest.useFakeTimers({ doNotFake: [...EVERYTHING_ELSE] });
-  platform = await startStandIn();
 });
-afterAll(() => platform.close());
 beforeEach(async () => {
   await platform.control('POST', 'reset');
   token = await platform.signIn();

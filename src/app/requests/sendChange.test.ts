@@ -2,24 +2,17 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Estimate } from '@/domain/records/Estimate';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { estimateServices, getBookingOptions } from './estimates';
 import { cancelJourney, postJourney } from './journeys';
 import { cancelRequest, createTip } from './rides';
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 beforeEach(async () => {
   await platform.control('POST', 'reset', { seed: 'empty' });
   await platform.signIn();
   await AuthenticatorHelper.fetchUserData();
 });
-
-const disturb = (method: string, path: string, effect: object) =>
-  platform.control('POST', 'faults', { method, path, effect, times: 1 });
 
 const reason = 'other';
 const cancelRide = (id: string) => cancelRequest(id, { cancelledBy: 'rider', reason });
@@ -36,9 +29,9 @@ test.each([
 ])('$path counts as made only if it was, when its answer gets lost', async (row) => {
   const { id } = await platform.control<Request>('POST', 'rides');
   await platform.control('POST', `requests/${id}/status`, { status: row.status });
-  await disturb('POST', row.path, { refuse: true });
+  await platform.disturb('POST', row.path, { refuse: true });
   await expect(row.change(id)).rejects.toThrow();
-  await disturb('POST', row.path, { lose: true });
+  await platform.disturb('POST', row.path, { lose: true });
   expect(await row.change(id)).toMatchObject(row.told);
 });
 
@@ -68,10 +61,10 @@ test.each(NO_ANSWERS)(
       paymentMethodId: null,
     } as unknown as Journey;
 
-    await disturb('POST', 'journeys', effect);
+    await platform.disturb('POST', 'journeys', effect);
     const { id, requestIds } = await postJourney(journey);
     expect(requestIds).toHaveLength(1);
-    await disturb('PATCH', 'journeys/*', effect);
+    await platform.disturb('PATCH', 'journeys/*', effect);
     const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
     expect((await cancelJourney(id, cancellation)).cancelledTs).toBeGreaterThan(0);
   },

@@ -1,22 +1,15 @@
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { activateTicket, buyTicket, listTickets, noteTicketsShown } from './tickets';
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 beforeEach(async () => {
   await platform.control('POST', 'reset', { seed: 'full' });
   await platform.signIn();
   await AuthenticatorHelper.fetchUserData();
 });
-
-const disturb = (method: string, path: string, effect: object, skip = 0) =>
-  platform.control('POST', 'faults', { method, path, effect, skip, times: 1 });
 
 async function prepareOrder() {
   const methods = await platform.control<{ id: string; last4Digits?: string }[]>(
@@ -33,14 +26,14 @@ async function prepareOrder() {
 test('a ticket whose answer got lost counts as bought, as not bought, or as unknown', async () => {
   const buy = await prepareOrder();
   const { length } = await listTickets();
-  await disturb('POST', 'ticketInstances', { refuse: true });
+  await platform.disturb('POST', 'ticketInstances', { refuse: true });
   await expect(buy()).rejects.not.toThrow(UncertainOutcomeError);
-  await disturb('POST', 'ticketInstances', { lose: true });
+  await platform.disturb('POST', 'ticketInstances', { lose: true });
   await buy();
   expect(await listTickets()).toHaveLength(length + 1);
 
-  await disturb('POST', 'ticketInstances', { lose: true });
-  await disturb('GET', 'ticketInstances', { refuse: true }, 1);
+  await platform.disturb('POST', 'ticketInstances', { lose: true });
+  await platform.disturb('GET', 'ticketInstances', { refuse: true }, 1);
   await expect(buy()).rejects.toThrow(UncertainOutcomeError);
   // The next try finds the ticket.
   await buy();
@@ -51,7 +44,7 @@ test('a ticket that comes late is not paid for again, until the rider has seen i
   const buy = await prepareOrder();
   const [{ id: _, ...late }] = (await listTickets()) as [TicketInstance];
   const failLate = async () => {
-    await disturb('POST', 'ticketInstances', { status: 504 });
+    await platform.disturb('POST', 'ticketInstances', { status: 504 });
     await expect(buy()).rejects.toThrow();
     return platform.control<TicketInstance>('POST', 'records/ticketInstances', late);
   };
@@ -68,9 +61,9 @@ test('a ticket that runs already opens, whatever became of the activation', asyn
   const { id } = (await listTickets()).find(
     ({ activatedTs, cancelledTs }) => !activatedTs && !cancelledTs,
   )!;
-  await disturb('POST', 'ticketInstances/*/activate', { refuse: true });
+  await platform.disturb('POST', 'ticketInstances/*/activate', { refuse: true });
   await expect(activateTicket(id)).rejects.toThrow();
-  await disturb('POST', 'ticketInstances/*/activate', { lose: true });
+  await platform.disturb('POST', 'ticketInstances/*/activate', { lose: true });
   const { activatedTs } = await activateTicket(id);
   expect(activatedTs).toBeGreaterThan(0);
   // The platform refuses this one.

@@ -8,19 +8,15 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { purchaseRequest } from './purchaseRequest';
 import { RequestStore, RequestStoreClass } from './RequestStore';
 
 jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let store: RequestStoreClass;
 
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
 beforeEach(async () => {
   await platform.control('POST', 'reset', { seed: 'empty' });
   await platform.control('PUT', 'clock', { frozen: true });

@@ -2,17 +2,13 @@ import { autorun, toJS } from 'mobx';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Service } from '@/domain/records/Service';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { ServiceStoreClass } from './ServiceStore';
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 let store: ServiceStoreClass;
 let serviceIds: string[];
 
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
 beforeEach(async () => {
   await platform.control('POST', 'reset');
   await platform.signIn();

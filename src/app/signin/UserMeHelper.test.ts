@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import type { Rider } from '@/domain/records/Rider';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { AuthenticatorHelper } from './AuthenticatorHelper';
 import { UserMeErrorTypes } from './UserMeErrorTypes';
 import { UserMeHelper } from './UserMeHelper';
@@ -11,11 +11,7 @@ const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' 
 const { DisablePhotoEditingFeatureFlagEnabled, DisableUpdatingDefaultProfileFields } =
   UserMeErrorTypes;
 
-let standIn: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  standIn = await startStandIn();
-});
-afterAll(() => standIn.close());
+const standIn = shareStandIn();
 beforeEach(async () => {
   await standIn.control('POST', 'reset');
   await standIn.signIn();
@@ -80,8 +76,7 @@ test('a changed phone number needs its code; what fails is told and answered wit
 
 test('a phone number counts as changed only if it was, when the answer gets lost', async () => {
   const number = '+16045550178';
-  const disturb = (effect: object) =>
-    standIn.control('POST', 'faults', { path: 'users/me/phone/verify', effect, times: 1 });
+  const disturb = (effect: object) => standIn.disturb('POST', 'users/me/phone/verify', effect);
   await UserMeHelper.userMePhoneRequest(number);
   const codes = await standIn.control<Record<string, string>>('GET', 'codes');
 

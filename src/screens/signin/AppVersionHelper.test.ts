@@ -2,19 +2,17 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { HostStore } from '@/app/hosts/HostStore';
 import { links } from '@/device/links';
 import { version } from '../../../package.json';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { AppVersionHelper } from './AppVersionHelper';
 
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 const canOpen = jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 const open = jest.spyOn(links, 'open').mockResolvedValue(true);
 
-let standIn: Awaited<ReturnType<typeof startStandIn>>;
+const standIn = shareStandIn();
 beforeAll(async () => {
-  standIn = await startStandIn();
   HostStore.setHost(standIn.global);
 });
-afterAll(() => standIn.close());
 beforeEach(() => jest.clearAllMocks());
 
 const support = (minVersion: string) =>

@@ -2,6 +2,7 @@ import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-na
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { DeveloperMenuTouchable } from '@/ui/developer/DeveloperMenuTouchable';
+import { colors } from '@/ui/theme/colors';
 import { lightColors } from '@/ui/theme/lightColors';
 import { LoginButtons, type LoginButtonsProps } from './LoginButtons';
 import { LoginTerms } from './LoginTerms';
@@ -39,9 +40,7 @@ export const LoginView = ({
               <LoginButtons {...buttonProps} />
             </>
           )}
-          {!isLoading && !isConnected && (
-            <RetryButton onRetryPress={updateAppAndLogout} isLoading={isLoading} />
-          )}
+          {!isLoading && !isConnected && <RetryButton onRetryPress={updateAppAndLogout} />}
         </View>
       </ScrollView>
     </SafeAreaView>
@@ -49,7 +48,7 @@ export const LoginView = ({
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: colors.white },
   column: {
     flexGrow: 1,
     width: '100%',

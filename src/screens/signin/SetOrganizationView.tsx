@@ -41,7 +41,7 @@ export const SetOrganizationView = observer((props: Props) => {
       {!isLoading && isConnected && <OrganizationList {...props} />}
       {!isLoading && !isConnected && (
         <View style={styles.retry}>
-          <RetryButton onRetryPress={updateAppAndLogout} isLoading={isLoading} />
+          <RetryButton onRetryPress={updateAppAndLogout} />
         </View>
       )}
       {props.isResuming && (
@@ -135,7 +135,7 @@ const Spinner = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: colors.white },
   column: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingVertical: 16 },
   text: { paddingHorizontal: 16 },
   logo: { width: 100, minHeight: 80, maxHeight: 100, marginBottom: 16 },

@@ -3,21 +3,19 @@ import { HostStore } from '@/app/hosts/HostStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { startStandIn } from '../../../test/standIn';
+import { shareStandIn } from '../../../test/standIn';
 import { resumeSignIn } from './resumeSignIn';
 
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 
-let standIn: Awaited<ReturnType<typeof startStandIn>>;
+const standIn = shareStandIn();
 let organization: LinkedOrganization;
 beforeAll(async () => {
-  standIn = await startStandIn();
   HostStore.setHost(standIn.global);
   PersistentStoreManager.setStores({ restored: [], cleared: [AuthenticatorHelper] });
   await AuthenticatorHelper.fetchGlobalApp();
   [organization] = AuthenticatorHelper.globalApp!.linkedOrganizations as [LinkedOrganization];
 });
-afterAll(() => standIn.close());
 beforeEach(async () => {
   alert.mockClear();
   AuthenticatorHelper.clear();

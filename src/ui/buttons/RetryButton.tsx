@@ -6,7 +6,7 @@ const texts = st.screens.login;
 
 interface Props {
   onRetryPress: () => Promise<void>;
-  isLoading: boolean;
+  isLoading?: boolean;
   /** What went wrong, when it isn't the connection. */
   message?: string;
 }

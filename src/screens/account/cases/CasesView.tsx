@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { Divider } from '@/ui/lists/Divider';
@@ -13,7 +12,6 @@ import { CasesListItem } from './CasesListItem';
 import type { CaseRow } from './getCaseRows';
 
 export const CasesView = observer(({ cases }: { cases: Fetched<CaseRow[]> }) => {
-  const { bottom } = useSafeAreaInsets();
   if (cases.isLoading) return <ScreenSpinner />;
 
   return (
@@ -33,7 +31,6 @@ export const CasesView = observer(({ cases }: { cases: Fetched<CaseRow[]> }) => 
       }
       ListEmptyComponent={cases.answer ? <EmptyList /> : <FetchFailure {...cases} />}
       ListFooterComponent={cases.answer?.length ? Divider : null}
-      contentContainerStyle={{ paddingBottom: bottom }}
     />
   );
 });

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
@@ -14,11 +12,10 @@ import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType
 import { areNotesOffered } from '@/screens/search/notes/areNotesOffered';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import type { EditFavoriteParams } from './EditFavoriteScreen';
 import { EditMode, FavoriteLocationEditStore } from './FavoriteLocationEditStore';
 import { FavoriteTypeSelector } from './FavoriteTypeSelector';
@@ -31,7 +28,6 @@ interface Props {
 
 /** Names a favourite place, with notes for the driver and a glyph. */
 export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props) => {
-  const { bottom, left, right } = useSafeAreaInsets();
   const [store] = useState(() => createStore(params));
   const [initialNotes] = useState(store.data.locationNotes);
   const [isTyping, setIsTyping] = useState(false);
@@ -79,15 +75,26 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
     });
 
   return (
-    <KeyboardSafeScrollView
-      scrollViewProps={{
-        testID: 'favoritesView',
-        style: styles.screen,
-        contentContainerStyle: [
-          styles.content,
-          { paddingBottom: 16 + bottom, paddingLeft: 16 + left, paddingRight: 16 + right },
-        ],
-      }}
+    <FormScreen
+      testID="favoritesView"
+      end={
+        <>
+          {!!store.data.id && (
+            <CancelButton
+              title={texts.deleteFavorite()}
+              onPress={askToDelete}
+              loading={store.isDeleting}
+              testID="favoriteDelete"
+            />
+          )}
+          <PrimaryButton
+            title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
+            onPress={() => void handleSave()}
+            loading={store.isSaving}
+            testID="favoriteConfirm"
+          />
+        </>
+      }
     >
       {!!address && <Text>{address}</Text>}
       <FormTextField
@@ -112,23 +119,7 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
         />
       )}
       <FavoriteTypeSelector selected={type} onPress={(chosen) => store.set({ type: chosen })} />
-      <View style={styles.buttons}>
-        {!!store.data.id && (
-          <CancelButton
-            title={texts.deleteFavorite()}
-            onPress={askToDelete}
-            loading={store.isDeleting}
-            testID="favoriteDelete"
-          />
-        )}
-        <PrimaryButton
-          title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
-          onPress={() => void handleSave()}
-          loading={store.isSaving}
-          testID="favoriteConfirm"
-        />
-      </View>
-    </KeyboardSafeScrollView>
+    </FormScreen>
   );
 });
 
@@ -161,9 +152,3 @@ function startFavorite({
     name: names[type] ?? address,
   };
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { flexGrow: 1, gap: 16, paddingTop: 16 },
-  buttons: { marginTop: 'auto', gap: 12, paddingTop: 16 },
-});

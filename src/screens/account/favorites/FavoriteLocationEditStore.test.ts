@@ -1,20 +1,18 @@
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
-import { startStandIn } from '../../../../test/standIn';
+import { shareStandIn } from '../../../../test/standIn';
 import { FavoriteLocationEditStore } from './FavoriteLocationEditStore';
 
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
+const platform = shareStandIn();
 beforeAll(async () => {
-  platform = await startStandIn();
   await platform.signIn();
 });
-afterAll(() => platform.close());
 beforeEach(() => FavoriteLocationStore.fetchFavoriteLocations());
 
-const failNext = (method: string, effect: object) =>
-  platform.control('POST', 'faults', { method, path: 'favoriteLocations*', times: 1, effect });
+const disturb = (method: string, effect: object) =>
+  platform.disturb(method, 'favoriteLocations*', effect);
 const edit = (favorite?: Partial<FavoriteLocation>) => {
   const store = new FavoriteLocationEditStore();
   store.init(favorite);
@@ -24,7 +22,7 @@ const edit = (favorite?: Partial<FavoriteLocation>) => {
 test('a new place is saved once, though its answer is lost', async () => {
   const count = FavoriteLocationStore.favorites.length;
   const store = edit({ name: 'Pool', location: { type: 'Point', coordinates: [-123.1, 49.2] } });
-  await failNext('POST', { lose: true });
+  await disturb('POST', { lose: true });
   await store.save();
   expect(FavoriteLocationStore.favorites).toHaveLength(count + 1);
   expect(FavoriteLocationStore.favorites.at(-1)).toMatchObject({ name: 'Pool', type: 'other' });
@@ -34,7 +32,7 @@ test('a change keeps what the app doesn’t know, and a refused one changes noth
   const known = FavoriteLocationStore.favorites[0]!;
   const store = edit(known);
   store.set({ name: 'Cabin' });
-  await failNext('PATCH', { status: 400 });
+  await disturb('PATCH', { status: 400 });
   await expect(store.save()).rejects.toBeDefined();
   expect(FavoriteLocationStore.favorites[0]).toBe(known);
   expect(store).toMatchObject({ isSaving: false, data: { name: 'Cabin' } });
@@ -49,11 +47,11 @@ test('a change keeps what the app doesn’t know, and a refused one changes noth
 test('a place is gone only once the platform has removed it', async () => {
   const { id } = FavoriteLocationStore.favorites[0]!;
   const store = edit(FavoriteLocationStore.findById(id));
-  await failNext('DELETE', { refuse: true });
+  await disturb('DELETE', { refuse: true });
   await expect(store.delete()).rejects.toBeDefined();
   expect(FavoriteLocationStore.findById(id)).toBeDefined();
 
-  await failNext('DELETE', { lose: true });
+  await disturb('DELETE', { lose: true });
   await store.delete();
   expect(FavoriteLocationStore.findById(id)).toBeUndefined();
 });

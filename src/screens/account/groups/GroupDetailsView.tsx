@@ -9,15 +9,14 @@ import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { CustomField } from '@/screens/customFields/CustomField';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { isAnswerable } from '@/screens/customFields/isAnswerable';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import type { Fetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 
 interface Props {
   description?: string;
@@ -56,9 +55,7 @@ export const GroupDetailsView = ({
   };
 
   return (
-    <KeyboardSafeScrollView
-      scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
-    >
+    <FormScreen>
       {!!description && <Text>{description}</Text>}
       <View aria-live="assertive" style={styles.form}>
         <FormTextField
@@ -109,7 +106,7 @@ export const GroupDetailsView = ({
         )}
         <CancelButton title={texts.leaveButton()} onPress={onLeave} loading={isLeaving} />
       </View>
-    </KeyboardSafeScrollView>
+    </FormScreen>
   );
 };
 
@@ -127,8 +124,4 @@ const findMissing = (
       .map(({ key, label }) => [key, st.common.fieldRequired({ field: label })]),
   );
 
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { gap: 16, padding: 16 },
-  form: { gap: 12 },
-});
+const styles = StyleSheet.create({ form: { gap: 12 } });

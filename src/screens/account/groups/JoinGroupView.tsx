@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 
 interface Props {
   secretCode: string;
@@ -14,9 +12,7 @@ interface Props {
 }
 
 export const JoinGroupView = ({ secretCode, onChange, isJoining, onConfirm }: Props) => (
-  <KeyboardSafeScrollView
-    scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
-  >
+  <FormScreen>
     <Text>{texts.groupConnectDescription()}</Text>
     <FormTextField
       fieldKey="groupName"
@@ -29,12 +25,7 @@ export const JoinGroupView = ({ secretCode, onChange, isJoining, onConfirm }: Pr
       autoCapitalize="none"
     />
     <PrimaryButton title={texts.enterButton()} onPress={onConfirm} loading={isJoining} />
-  </KeyboardSafeScrollView>
+  </FormScreen>
 );
 
 const texts = st.screens.group;
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { gap: 16, padding: 16 },
-});

@@ -6,7 +6,7 @@ import type { Answers } from './RequestCustomFieldsForm';
 import { TripCustomFields } from './TripCustomFields';
 
 /** Where the path leads on to once the questions are answered. */
-export interface RequestCustomFieldsState {
+interface RequestCustomFieldsState {
   confirmServicePathname: string;
 }
 

@@ -51,7 +51,7 @@ const getSegments = () => [
 ];
 
 /** How early a trip has to be booked. */
-export function getSubtitle({ type, earliestTime = 0 }: BookingBound): string | undefined {
+function getSubtitle({ type, earliestTime = 0 }: BookingBound): string | undefined {
   if (type === MinAdvanceBookingType.FixedOffset) {
     return earliestTime >= HOUR
       ? texts.earliestAvailableTextInHours({ hours: Math.ceil(earliestTime / HOUR) })

@@ -11,7 +11,6 @@ import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import { lightColors } from '@/ui/theme/lightColors';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
@@ -33,7 +32,7 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   );
 
   if (data.length === 0 && hasMoreData && !hasFailed) {
-    return <ActivityIndicator color={colors.black} style={styles.spinner} />;
+    return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
   }
 
   return (

@@ -2,6 +2,7 @@ import { type ReactElement, useCallback } from 'react';
 import { ActivityIndicator, FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { colors } from '@/ui/theme/colors';
+import { lightColors } from '@/ui/theme/lightColors';
 import { TripListItem } from './TripListItem';
 import type { Trip } from './useFetchTrips';
 
@@ -48,7 +49,7 @@ export const TripList = ({
       ListEmptyComponent={renderEmptyList?.()}
       ListFooterComponent={
         <>
-          {refreshing && <ActivityIndicator color={colors.black} style={styles.spinner} />}
+          {refreshing && <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />}
           {hasFailed && <FetchFailure refresh={onEndReached} />}
         </>
       }

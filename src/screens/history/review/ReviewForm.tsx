@@ -14,7 +14,7 @@ import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { CommentInput } from '@/ui/fields/CommentInput';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import { RideQuestion } from '@/screens/trips/completed/RideQuestion';
 import { RideThumbs } from '@/screens/trips/completed/RideThumbs';
@@ -77,7 +77,7 @@ export const ReviewForm = observer(
     const commentPlaceholder = texts.reviewPlaceholder({ organization });
     return (
       <View style={styles.screen}>
-        <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
+        <FormScreen>
           <RideQuestion request={request} />
           <RideThumbs disabledStyle />
           <Text textCenter aria-live="polite">
@@ -92,7 +92,7 @@ export const ReviewForm = observer(
             lines={5}
             testID="review-text-input"
           />
-        </KeyboardSafeScrollView>
+        </FormScreen>
         <ButtonWrapper>
           {isTipNext && <TipProgressBar firstStep />}
           <PrimaryButton
@@ -106,7 +106,4 @@ export const ReviewForm = observer(
   },
 );
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: { flexGrow: 1, gap: 16, padding: 16 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -7,7 +7,7 @@ import { StripeCurrencyHelper } from '@/domain/currency/StripeCurrencyHelper';
 import { TipValidation } from '@/domain/currency/TipValidation';
 import type { Fare } from '@/domain/records/Fare';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import { isTipText, readTip } from './readTip';
 import { TipInput } from './TipInput';
@@ -29,8 +29,17 @@ export const CustomTipView = ({ fare: { cost, currency }, onAddTip }: Props) => 
   const format = (value: number) => CurrencyHelper.format(value, currency);
 
   return (
-    <KeyboardSafeScrollView
-      scrollViewProps={{ contentContainerStyle: styles.content, keyboardDismissMode: 'on-drag' }}
+    <FormScreen
+      keyboardDismissMode="on-drag"
+      end={
+        <SecondaryButton
+          title={texts.addTipButton()}
+          disabled={amount === null || isTooLow}
+          onPress={() => {
+            if (amount !== null) onAddTip(amount);
+          }}
+        />
+      }
     >
       <Text variant="header">{texts.customTipTitle()}</Text>
       <View>
@@ -63,21 +72,8 @@ export const CustomTipView = ({ fare: { cost, currency }, onAddTip }: Props) => 
           )}
         </View>
       )}
-      <View style={styles.button}>
-        <SecondaryButton
-          title={texts.addTipButton()}
-          disabled={amount === null || isTooLow}
-          onPress={() => {
-            if (amount !== null) onAddTip(amount);
-          }}
-        />
-      </View>
-    </KeyboardSafeScrollView>
+    </FormScreen>
   );
 };
 
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, padding: 16 },
-  notes: { gap: 8 },
-  button: { marginTop: 'auto' },
-});
+const styles = StyleSheet.create({ notes: { gap: 8 } });

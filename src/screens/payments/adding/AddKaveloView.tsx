@@ -4,12 +4,11 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import type { AddKaveloParams } from './AddKavelo';
 
 const texts = st.screens.addKavelo;
@@ -42,47 +41,44 @@ export const AddKaveloView = ({ onPaymentMethodSuccessfullyAdded }: AddKaveloPar
   };
 
   return (
-    <KeyboardSafeScrollView behavior="position">
-      <View style={styles.panel}>
-        <View style={styles.pictures}>
-          <SvgIconWrapper icon={SvgIcon.KaveloCardBack} widthFixed={188} heightFixed={124} />
-          <View style={styles.mascot}>
-            <SvgIconWrapper icon={SvgIcon.KaveloMascot} widthFixed={111} heightFixed={167} />
-          </View>
+    <FormScreen>
+      <View style={styles.pictures}>
+        <SvgIconWrapper icon={SvgIcon.KaveloCardBack} widthFixed={188} heightFixed={124} />
+        <View style={styles.mascot}>
+          <SvgIconWrapper icon={SvgIcon.KaveloMascot} widthFixed={111} heightFixed={167} />
         </View>
-        <Text s24 w600 textCenter accessibilityRole="header">
-          {texts.body()}
-        </Text>
-        <Text textCenter>{texts.creditRewardDescription()}</Text>
-        <Text variant="smSecondary" textCenter>
-          {texts.kaveloArchiveDisclaimer()}
-        </Text>
-        <FormTextField
-          fieldKey="addKavelo"
-          label={texts.placeholder()}
-          prefix={PREFIX}
-          value={typed}
-          onChange={handleChange}
-          error={error}
-          touched
-          autoCapitalize="characters"
-          autoCorrect={false}
-          keyboardType="default"
-          returnKeyType="done"
-        />
-        <PrimaryButton
-          title={texts.buttonTitle()}
-          onPress={handlePress}
-          loading={isBusy}
-          testID="addKaveloButton"
-        />
       </View>
-    </KeyboardSafeScrollView>
+      <Text s24 w600 textCenter accessibilityRole="header">
+        {texts.body()}
+      </Text>
+      <Text textCenter>{texts.creditRewardDescription()}</Text>
+      <Text variant="smSecondary" textCenter>
+        {texts.kaveloArchiveDisclaimer()}
+      </Text>
+      <FormTextField
+        fieldKey="addKavelo"
+        label={texts.placeholder()}
+        prefix={PREFIX}
+        value={typed}
+        onChange={handleChange}
+        error={error}
+        touched
+        autoCapitalize="characters"
+        autoCorrect={false}
+        keyboardType="default"
+        returnKeyType="done"
+      />
+      <PrimaryButton
+        title={texts.buttonTitle()}
+        onPress={handlePress}
+        loading={isBusy}
+        testID="addKaveloButton"
+      />
+    </FormScreen>
   );
 };
 
 const styles = StyleSheet.create({
-  panel: { gap: 16, padding: 16, backgroundColor: colors.white },
   pictures: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   mascot: { marginLeft: -56 },
 });

@@ -78,7 +78,7 @@ export const FarePassListView = observer(
                     <FarePassCard farePass={allocation.farePass} allocation={allocation} />
                   </TouchableOpacity>
                 ))}
-                {hasFailed && <RetryButton onRetryPress={refresh} isLoading={false} />}
+                {hasFailed && <RetryButton onRetryPress={refresh} />}
                 {!hasFailed && allocations.length === 0 && (
                   <Text variant="secondary">{texts.noPasses()}</Text>
                 )}

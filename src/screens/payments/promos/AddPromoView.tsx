@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 
 interface Props {
   code: string;
@@ -13,9 +12,7 @@ interface Props {
 }
 
 export const AddPromoView = ({ code, error, isBusy, onChange, onConfirm }: Props) => (
-  <KeyboardSafeScrollView
-    scrollViewProps={{ keyboardDismissMode: 'on-drag', contentContainerStyle: styles.content }}
-  >
+  <FormScreen keyboardDismissMode="on-drag">
     <FormTextField
       fieldKey="promocode"
       label={st.screens.addPromo.codePlaceholder()}
@@ -33,7 +30,5 @@ export const AddPromoView = ({ code, error, isBusy, onChange, onConfirm }: Props
       loading={isBusy}
       testID="confirmPromoCode"
     />
-  </KeyboardSafeScrollView>
+  </FormScreen>
 );
-
-const styles = StyleSheet.create({ content: { padding: 16, gap: 16 } });

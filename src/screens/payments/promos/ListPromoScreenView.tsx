@@ -28,7 +28,7 @@ export const ListPromoScreenView = observer(
           {PromoStore.loading ? (
             <ActivityIndicator color={colors.black} />
           ) : hasFailed ? (
-            <RetryButton onRetryPress={handleRetry} isLoading={false} />
+            <RetryButton onRetryPress={handleRetry} />
           ) : (
             <Text variant="secondary" textCenter>
               {texts.noPromos()}

@@ -67,7 +67,8 @@ export const ConfirmPurchaseView = observer(
 
     return (
       <Lightbox onExit={handleDismiss}>
-        <View style={[styles.card, { paddingBottom: bottom + 16 }]}>
+        {/* The screen ends above the phone's own bar; the card fills the strip behind it too. */}
+        <View style={[styles.card, { marginBottom: -bottom, paddingBottom: bottom + 16 }]}>
           <ScrollView
             alwaysBounceVertical={false}
             style={styles.scroll}

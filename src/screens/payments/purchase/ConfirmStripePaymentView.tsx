@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import type { ConfirmStripePaymentParams } from '@/app/navigation/RootNavigation';
 import { StripeConfirmIntentWebView } from './StripeConfirmIntentWebView';
 
@@ -26,13 +25,13 @@ export const ConfirmStripePaymentView = ({ onConfirmComplete, handleDismiss, ...
   useEffect(() => () => report(false), []);
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <View style={styles.screen}>
       <StripeConfirmIntentWebView
         {...page}
         onSuccess={() => end(true)}
         onCancel={() => end(false)}
       />
-    </SafeAreaView>
+    </View>
   );
 };
 

@@ -1,12 +1,5 @@
 import { useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  Image,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TicketListTab } from '@/app/navigation/TicketListTab';
 import { st } from '@/app/texts/st';
 import { TicketStatus } from '@/domain/enumerations/TicketStatus';
@@ -16,9 +9,9 @@ import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SegmentControl } from '@/ui/buttons/SegmentControl';
 import { Images } from '@/ui/pictures/Images';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { lightColors } from '@/ui/theme/lightColors';
 import { getSegmentsFromEnum } from './getSegmentsFromEnum';
 import { SelectedTicketBottomSheetContent } from './SelectedTicketBottomSheetContent';
 import { TicketInstance } from './TicketInstance';
@@ -58,7 +51,7 @@ export const TicketListView = ({
   const sheet = useRef<TicketSheetRef>(null);
   const { height } = useWindowDimensions();
 
-  if (isLoading) return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
+  if (isLoading) return <ScreenSpinner />;
 
   const selected = ticketInstances.find(({ id }) => id === selectedId);
 
@@ -107,9 +100,7 @@ export const TicketListView = ({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.tickets}
           ListEmptyComponent={hasFailed ? null : <NoTickets tab={tab} />}
-          ListFooterComponent={
-            hasFailed ? <RetryButton onRetryPress={onRetry} isLoading={false} /> : null
-          }
+          ListFooterComponent={hasFailed ? <RetryButton onRetryPress={onRetry} /> : null}
         />
       </View>
       {tab === TicketListTab.Purchased && (
@@ -159,7 +150,6 @@ const NoTickets = ({ tab }: { tab: TicketListTab }) => {
 };
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
   screen: { flex: 1, backgroundColor: colors.white },
   list: { flex: 1 },
   tabs: { padding: 16 },

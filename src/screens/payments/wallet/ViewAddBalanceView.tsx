@@ -7,9 +7,8 @@ import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
 import { BalanceInput } from './BalanceInput';
 import { getDefaultMethodId } from '../methods/getDefaultMethodId';
@@ -61,9 +60,7 @@ export const ViewAddBalanceView = observer(
     };
 
     return (
-      <KeyboardSafeScrollView
-        scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
-      >
+      <FormScreen>
         <BalanceInput
           fieldKey="addBalance"
           label={texts.topUpWith()}
@@ -95,13 +92,11 @@ export const ViewAddBalanceView = observer(
             {texts.newBalance({ newBalance: CurrencyHelper.format(balance + amount, currency) })}
           </Text>
         )}
-      </KeyboardSafeScrollView>
+      </FormScreen>
     );
   },
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { padding: 16, gap: 24 },
   amount: { fontSize: 40, lineHeight: 48, fontWeight: '700' },
 });

@@ -8,13 +8,10 @@ import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import {
-  KeyboardSafeScrollView,
-  type KeyboardSafeScrollViewHandle,
-} from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
+import type { KeyboardSafeScrollViewHandle } from '@/ui/guards/KeyboardSafeScrollView';
 import { CheckBox } from '@/ui/pickers/CheckBox';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
 import { BalanceInput } from './BalanceInput';
 import { getDefaultMethodId } from '../methods/getDefaultMethodId';
@@ -86,10 +83,7 @@ export const ViewSetupAutoLoadView = observer(
     };
 
     return (
-      <KeyboardSafeScrollView
-        ref={scrollView}
-        scrollViewProps={{ style: styles.screen, contentContainerStyle: styles.content }}
-      >
+      <FormScreen ref={scrollView}>
         <View onLayout={noteTop('trigger')}>
           <BalanceInput
             fieldKey="trigger"
@@ -155,14 +149,12 @@ export const ViewSetupAutoLoadView = observer(
             testID="stopAutoLoad"
           />
         </View>
-      </KeyboardSafeScrollView>
+      </FormScreen>
     );
   },
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { padding: 16, gap: 16 },
   idle: { opacity: 0.5 },
   agreement: { paddingHorizontal: 0, borderBottomWidth: 0 },
 });

@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { CommentInput } from '@/ui/fields/CommentInput';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import { LocationNoteType } from './LocationNoteType';
 
@@ -17,7 +17,7 @@ interface Props {
 }
 
 export const LocationNotesView = ({ address, type, note, onChangeNote, onSave }: Props) => (
-  <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
+  <FormScreen end={<PrimaryButton title={texts.saveButton()} onPress={onSave} />}>
     <Text fontBold>{address}</Text>
     <CommentInput
       autoFocus
@@ -28,14 +28,9 @@ export const LocationNotesView = ({ address, type, note, onChangeNote, onSave }:
       testID="locationNotesInput"
       style={styles.input}
     />
-    <View style={styles.button}>
-      <PrimaryButton title={texts.saveButton()} onPress={onSave} />
-    </View>
-  </KeyboardSafeScrollView>
+  </FormScreen>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, padding: 16 },
   input: { flexGrow: 1, minHeight: 120, maxHeight: 320 },
-  button: { marginTop: 'auto' },
 });

@@ -3,21 +3,19 @@ import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
-import { startStandIn } from '../../../../test/standIn';
+import { shareStandIn } from '../../../../test/standIn';
 import { PhoneLogin } from './PhoneLogin';
 
 const phoneNumber = '+16045550143';
 const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
 
-let standIn: Awaited<ReturnType<typeof startStandIn>>;
+const standIn = shareStandIn();
 let organization: LinkedOrganization;
 beforeAll(async () => {
-  standIn = await startStandIn();
   HostStore.setHost(standIn.global);
   await AuthenticatorHelper.fetchGlobalApp();
   [organization] = AuthenticatorHelper.globalApp!.linkedOrganizations as [LinkedOrganization];
 });
-afterAll(() => standIn.close());
 beforeEach(async () => {
   AuthenticatorHelper.clear();
   alert.mockClear();

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from '@/device/keyboardSafety';
 import { LoginStyle } from '@/ui/theme/LoginStyle';
+import { colors } from '@/ui/theme/colors';
 
 /** Keeps the button under the field in sight, too. */
 const ROOM_UNDER_FIELD = 110;
@@ -21,6 +22,6 @@ export const PhoneStep = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: colors.white },
   step: { paddingVertical: 20 },
 });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -10,7 +9,7 @@ import type { RequestCancellationReason } from '@/domain/enumerations/RequestCan
 import { PrimaryDanger } from '@/ui/buttons/PrimaryDanger';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 import { CommentInput } from '@/ui/fields/CommentInput';
-import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import { ReasonTags } from './ReasonTags';
 
@@ -48,7 +47,16 @@ export const TripCancellationView = observer(({ onCancel }: Props) => {
 
   const organization = AuthenticatorHelper.organization?.name ?? '';
   return (
-    <KeyboardSafeScrollView scrollViewProps={{ contentContainerStyle: styles.content }}>
+    <FormScreen
+      end={
+        <PrimaryDanger
+          title={texts.confirmCancellation()}
+          onPress={handleConfirm}
+          loading={isSending}
+          testID="cancellationConfirm"
+        />
+      }
+    >
       <Text variant="header">{texts.description()}</Text>
       <ReasonTags selectedReason={reason} onReasonChange={setReason} />
       <CommentInput
@@ -57,19 +65,6 @@ export const TripCancellationView = observer(({ onCancel }: Props) => {
         value={comment}
         onChangeText={setComment}
       />
-      <View style={styles.button}>
-        <PrimaryDanger
-          title={texts.confirmCancellation()}
-          onPress={handleConfirm}
-          loading={isSending}
-          testID="cancellationConfirm"
-        />
-      </View>
-    </KeyboardSafeScrollView>
+    </FormScreen>
   );
-});
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, padding: 16 },
-  button: { marginTop: 'auto' },
 });

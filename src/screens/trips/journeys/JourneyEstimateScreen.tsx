@@ -23,7 +23,7 @@ import { LeadHome } from './LeadHome';
 import { type BookedJourney, isJourneyBeingBooked, useCreateJourney } from './useCreateJourney';
 
 /** What the ride options open "/journey" with. */
-export interface JourneyRouteState {
+interface JourneyRouteState {
   /** With the fares of its rides. */
   journey: Journey;
   estimateInput: EstimateInput;

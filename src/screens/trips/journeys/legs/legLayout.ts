@@ -4,8 +4,6 @@ import { StyleSheet } from 'react-native';
 export const ICON_CIRCLE_SIZE = 32;
 /** Of the circle at a stop. */
 export const OUTER_CIRCLE_DIAMETER = 16;
-/** Between the line and the texts beside it. */
-export const TEXT_INSET = 12;
 
 /** The column that holds one leg. */
 export const baseLegStyles = StyleSheet.create({
@@ -13,7 +11,7 @@ export const baseLegStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
   /** Left of every row: here the line of the journey runs down. */
   rail: { width: ICON_CIRCLE_SIZE, alignItems: 'center' },
-  texts: { flex: 1, marginLeft: TEXT_INSET },
+  texts: { flex: 1, marginLeft: 12 },
   circle: {
     width: ICON_CIRCLE_SIZE,
     height: ICON_CIRCLE_SIZE,
