@@ -71,12 +71,19 @@ function runExpo(args, keptScript) {
   const expo = path.join(root, 'node_modules', 'expo', 'bin', 'cli');
   const keeper = path.join(import.meta.dirname, 'keepScript.cjs');
   const child = spawn(process.execPath, ['--require', keeper, expo, ...args], { cwd: root, env });
-  // Whoever ends this ends the build too, and half of it is cleared away.
-  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => child.kill());
+  // Whoever ends this ends the build too, and half of it is cleared away. Expo calls that a success.
+  let isEnded = false;
+  const end = () => {
+    isEnded = true;
+    child.kill();
+  };
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, end);
   let output = '';
   child.stdout.on('data', (text) => (output += text));
   child.stderr.on('data', (text) => (output += text));
-  return new Promise((resolve) => child.on('close', (code) => resolve({ code, output })));
+  return new Promise((resolve) =>
+    child.on('close', (code) => resolve({ code: isEnded ? 1 : code, output })),
+  );
 }
 
 function hashSources() {

@@ -24,6 +24,8 @@ import { countOf } from './riders';
 import { services, visibleZones } from './services';
 
 const QUARTER = 900;
+/** "Leave at" stands at the present minute, and riders take their time to confirm it. */
+const JUST_PASSED = 300;
 
 const notEligible = defineScenario('notEligible', {});
 
@@ -134,7 +136,7 @@ function optionsFor(
   }
   return [0, -2, -1, 1, 2]
     .map((quarters) => wantedTs + quarters * QUARTER)
-    .filter((ts) => ts >= now)
+    .filter((ts) => ts >= (ts === wantedTs ? now - JUST_PASSED : now))
     .sort((a, b) => a - b)
     .map((ts) => {
       const moved = time.pickupTs === undefined ? { dropoffTs: ts } : { pickupTs: ts };

@@ -81,7 +81,7 @@ export const HomeSearchBar = observer(
               />
             )}
           </View>
-          <Text variant="formTitle" flexShrink1>
+          <Text variant="formTitle" flexShrink1 numberOfLines={2} adjustsFontSizeToFit>
             {texts.searchPlaceholder()}
           </Text>
         </TouchableButtonWrapper>
