@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenReader } from '@/device/screenReader';
 import { Animations } from '@/ui/animations/Animations';
 import { LottieAnimation } from '@/ui/animations/LottieAnimation';
+import { getLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import type { ConfirmationParams } from './ConfirmationModalStore';
@@ -19,7 +20,7 @@ interface Props extends ConfirmationParams {
 
 /** Covers the window with an animation and a line of text; it stays mounted until it has faded. */
 export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) => {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [staysMounted, setStaysMounted] = useState(false);
   const opacity = useSharedValue(0);
@@ -50,7 +51,12 @@ export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) =>
               autoPlay
               loop={false}
             />
-            <Text variant="header" textCenter ph16>
+            <Text
+              variant="header"
+              textCenter
+              ph16
+              maxFontSizeMultiplier={getLargestScale(text, 21, width - 2 * 16)}
+            >
               {text}
             </Text>
           </View>
