@@ -1,5 +1,6 @@
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { ServiceStore } from '@/app/services/ServiceStore';
 import { useFetched } from '@/ui/state/useFetched';
 
 /**
@@ -16,5 +17,7 @@ export function useRefreshOnOpen() {
 async function fetchWaysToPay(): Promise<boolean> {
   const methods = await PaymentMethodStore.fetchPaymentMethods();
   await PaymentMethodTypeStore.fetchPaymentMethodTypes();
+  // Until the types have come, nobody knows that cash is one.
+  ServiceStore.judgePaymentMethods();
   return !!methods;
 }
