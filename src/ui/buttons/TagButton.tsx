@@ -31,7 +31,7 @@ export const TagButton = ({ text, active, onPress, icon, role = 'checkbox' }: Pr
           color={active ? lightColors.textInverted : lightColors.textPrimary}
         />
       )}
-      <Text s14 color={active ? 'textInverted' : 'textPrimary'}>
+      <Text s14 flexShrink1 color={active ? 'textInverted' : 'textPrimary'}>
         {text}
       </Text>
     </View>

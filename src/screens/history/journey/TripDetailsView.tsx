@@ -9,6 +9,7 @@ import { HOUR } from '@/domain/time/units';
 import { JourneyCardContent } from '@/screens/trips/journeys/legs/JourneyCardContent';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { Divider } from '@/ui/lists/Divider';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import { colors } from '@/ui/theme/colors';
 import { describeJourney } from '../lists/describeTrip';
 import { TripArrivalText } from '../lists/TripArrivalText';
@@ -31,7 +32,7 @@ export const TripDetailsView = observer(
       onFetched: (fetched) =>
         setJourney((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
     });
-    if (!journey) return null;
+    if (!journey) return <ScreenSpinner />;
 
     return (
       <ScrollView style={styles.page} contentContainerStyle={styles.body}>

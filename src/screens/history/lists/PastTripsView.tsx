@@ -47,4 +47,4 @@ const NoTrips = () => (
   </Text>
 );
 
-const styles = StyleSheet.create({ noTrips: { marginTop: 50 } });
+const styles = StyleSheet.create({ noTrips: { marginTop: 50, marginHorizontal: 16 } });

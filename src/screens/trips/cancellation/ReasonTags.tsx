@@ -23,7 +23,7 @@ export const ReasonTags = ({ selectedReason, onReasonChange }: Props) => (
     style={styles.tags}
   >
     {REASONS.map((reason) => (
-      <View key={reason} testID={`cancellationReason-${reason}`}>
+      <View key={reason} testID={`cancellationReason-${reason}`} style={styles.tag}>
         <RequestCancellationTagButton
           reason={reason}
           active={reason === selectedReason}
@@ -36,4 +36,5 @@ export const ReasonTags = ({ selectedReason, onReasonChange }: Props) => (
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  tag: { maxWidth: '100%' },
 });

@@ -166,7 +166,7 @@ const screens = [
   }),
   framed(ScreenName.PastJourney, {
     load: () => require('@/screens/history/journey/TripDetails').TripDetails,
-    title: texts.account.pastTrip(),
+    title: texts.pastTrip.title(),
     options: () => ({ ...getOptions(), presentation: 'card' }),
   }),
 ] as const satisfies readonly StackScreen[];
