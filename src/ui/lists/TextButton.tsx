@@ -8,8 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { useLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
-import type { TextVariant } from '@/ui/text/variants';
+import { type TextVariant, variants } from '@/ui/text/variants';
 
 type IconProps = ComponentProps<typeof FontAwesomeIconWrapper>;
 
@@ -30,7 +31,7 @@ interface Props {
 export const TextButton = ({
   text,
   onPress,
-  textVariant,
+  textVariant = 'default',
   textStyle,
   containerStyle,
   leftIconProps,
@@ -39,6 +40,7 @@ export const TextButton = ({
   accessibilityLabel,
   testPropertyKey,
 }: Props) => {
+  const largestScale = useLargestScale(text, variants[textVariant].fontSize ?? 16, SCREEN_MARGINS);
   const isRow = StyleSheet.flatten(containerStyle)?.flexDirection === 'row';
 
   return (
@@ -50,13 +52,15 @@ export const TextButton = ({
       style={[styles.touchArea, isRow ? styles.row : styles.column, containerStyle]}
     >
       {leftIconProps && <FontAwesomeIconWrapper {...leftIconProps} />}
-      <Text variant={textVariant} style={textStyle}>
+      <Text variant={textVariant} maxFontSizeMultiplier={largestScale} style={textStyle}>
         {text}
       </Text>
       {rightIconProps && <FontAwesomeIconWrapper {...rightIconProps} />}
     </TouchableOpacity>
   );
 };
+
+const SCREEN_MARGINS = 40;
 
 const styles = StyleSheet.create({
   touchArea: { minWidth: 48, maxWidth: '100%', minHeight: 48 },
