@@ -2,12 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { MemoryRouter } from 'react-router';
 import { HostStore } from '@/app/hosts/HostStore';
 import { HomePath } from '@/app/navigation/HomePath';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
@@ -59,22 +58,20 @@ const Stack = createStackNavigator();
 const navigationRef = createNavigationContainerRef<Record<string, { onFinish: () => void }>>();
 const open = async () => {
   await render(
-    <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
-      <StableNavigateContextProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={ScreenName.RootHome}>
-              {() => (
-                <Profiler id="home" onRender={onRender}>
-                  <HomeRoot />
-                </Profiler>
-              )}
-            </Stack.Screen>
-            <Stack.Screen name={ScreenName.Onboarding}>{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={ScreenName.RootHome}>
+            {() => (
+              <Profiler id="home" onRender={onRender}>
+                <HomeRoot />
+              </Profiler>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name={ScreenName.Onboarding}>{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </HomeRouter>,
   );
   await waitFor(() => expect(RequestStore.isLoaded).toBe(true), { timeout: 10_000 });
   // The rest of the first refresh.

@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
-import { type Location, MemoryRouter, useLocation } from 'react-router';
+import { type Location, useLocation } from 'react-router';
+import { HomeRouter } from './HomeRouter';
 import { HomePath } from './HomePath';
 import { Pathname } from './Pathname';
-import { StableNavigateContextProvider } from './StableNavigateContext';
 
 test('the end of a session leads home, and no step back leads to the old riderâ€™s way', async () => {
   const places: Location[] = [];
@@ -11,11 +11,9 @@ test('the end of a session leads home, and no step back leads to the old riderâ€
     return null;
   };
   await render(
-    <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
-      <StableNavigateContextProvider>
-        <Place />
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter>
+      <Place />
+    </HomeRouter>,
   );
 
   await act(() => HomePath.navigate?.(Pathname.Search, { replace: true }));

@@ -46,7 +46,7 @@ const Header = observer(
       isShowingMap={search.isShowingMap}
       setIsShowingMap={search.setIsShowingMap}
       activeDescendantIndex={
-        search.suggestions[search.activeDescendantIndex] ? search.activeDescendantIndex : -1
+        search.list.suggestions[search.activeDescendantIndex] ? search.activeDescendantIndex : -1
       }
       error={search.error}
       handlePressBack={handlePressBack}
@@ -66,14 +66,14 @@ const Results = observer(({ search }: SearchProps) => {
       {(search.isPicking || (isShowingMap && search.isGeocodeBusy)) && (
         <LoadingShimmer style={styles.loadingBar} />
       )}
-      {!isShowingMap && search.isSearching ? (
+      {!isShowingMap && search.list.isSearching ? (
         <SearchingPlaceholder />
       ) : (
         <DismissableSearchList
           isOpen={!isShowingMap}
           disabled={search.isConfirmDisabled}
           focusable={false}
-          searchSuggestions={search.suggestions}
+          searchSuggestions={search.list.suggestions}
           activeSuggestionIndex={search.activeDescendantIndex}
           onConfirmMapRegion={search.handleConfirmMapRegion}
           onPressSearchResult={search.handlePressSearchResult}

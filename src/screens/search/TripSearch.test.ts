@@ -144,7 +144,7 @@ test('a list for an older text never shows under a newer one', async () => {
         answerOld = () => resolve([{ placeId: 'old', label: 'old', subLabel: '' }]);
       }),
   );
-  const names = () => search.suggestions.map(({ name }) => name);
+  const names = () => search.list.suggestions.map(({ name }) => name);
   await open({ originSuggestion: near });
   search.handleChangeText('old');
   expect(names()).toEqual([]);
@@ -155,7 +155,7 @@ test('a list for an older text never shows under a newer one', async () => {
   answerOld();
   await settle();
   expect(names()).toContain('new');
-  expect(search.isSearching).toBe(false);
+  expect(search.list.isSearching).toBe(false);
 });
 
 const prediction = () => place('Station', null, { type: 'placesPrediction', placeId: 'x' });
@@ -283,11 +283,11 @@ test('the arrow keys choose a row, which Enter takes', async () => {
   press('Enter');
   expect(fields()).toEqual(['Near', 'sta', 'destination']);
 
-  const rows = search.suggestions.length;
+  const rows = search.list.suggestions.length;
   for (let at = 0; at < rows + 2; at += 1) press('ArrowDown');
   expect(search.activeDescendantIndex).toBe(rows);
   for (let at = 0; at < rows; at += 1) press('ArrowUp');
-  expect(search.suggestions[search.activeDescendantIndex]?.name).toBe('sta');
+  expect(search.list.suggestions[search.activeDescendantIndex]?.name).toBe('sta');
   press('Enter');
   await settle();
   expect(confirmPickup).toHaveBeenCalledTimes(1);

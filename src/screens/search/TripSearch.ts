@@ -3,34 +3,31 @@ import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
 import { parseSuggestionToEstimateInput } from '@/app/booking/parseSuggestionToEstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
-import { fetchPlaceDetails } from '@/app/requests/places';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
-import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
 import { st } from '@/app/texts/st';
 import type { Point } from '@/domain/records/Geometry';
 import { MapStore } from '@/map/MapStore';
 import type { ValidArea } from '@/map/ValidArea';
 import { AutoSuggestHelper } from './AutoSuggestHelper';
+import { fillLocationInfo } from './fillLocationInfo';
 import type { LocationFieldErrors } from './LocationFieldErrors';
 import { PointValidator } from './PointValidator';
 import { SearchFieldType } from './SearchFieldType';
 import type { SearchRouteState } from './SearchRouteState';
 import { SearchScreenStore as store } from './SearchScreenStore';
 import { shortenAddress } from './shortenAddress';
+import { SuggestionList } from './SuggestionList';
 import { isPointValidationActive } from './usePointValidation';
 
 const { Origin, Destination } = SearchFieldType;
-const REFRESH_WAIT_MS = 250;
-const TYPING_MS = 300;
 
 export interface KeyPress {
   nativeEvent: { key: string };
@@ -44,13 +41,9 @@ interface Ways {
 
 /** What happens on the search screen while it shows. The two fields outlive it in their own store. */
 export class TripSearch {
-  /** Of the question that `listedFor` tells. */
-  private searchSuggestions: readonly AutoSuggestion[] = [];
-  private listedFor = '';
+  readonly list = new SuggestionList();
   /** The row chosen with the arrow keys; none: -1 or past the last row. */
   activeDescendantIndex = -1;
-  isTyping = false;
-  isRefreshing = false;
   isNamingMapCenter = false;
   /** While the details of a chosen place are fetched. */
   isPicking = false;
@@ -58,26 +51,17 @@ export class TripSearch {
   private pickFailure: { type: SearchFieldType; text: string } | null = null;
 
   private readonly picks = new LatestCall();
-  private readonly refreshes = new LatestCall();
   private readonly namings = new LatestCall();
-  private typingTimer?: ReturnType<typeof setTimeout>;
-  private refreshTimer?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly ways: Ways) {
-    makeAutoObservable<this, 'searchSuggestions' | 'ways'>(
-      this,
-      { searchSuggestions: observableRef, ways: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'ways'>(this, { ways: observableRef }, { autoBind: true });
   }
 
   /** Gives the function that ends it. */
   open(state: SearchRouteState | null): () => void {
     if (state) this.setInitialLocations(state);
     else store.setCurrentSearchField(Origin);
-    store.createSearchIndex();
-    void this.showWhatIsKnown();
-    void this.refresh();
+    this.list.open();
 
     const ends = [
       // While the map moves, its centre has no name: what it was called before must not be chosen.
@@ -86,7 +70,7 @@ export class TripSearch {
         () => void this.nameMapCenter(),
         { fireImmediately: true },
       ),
-      reaction(() => !this.isShowingMap && this.question, this.scheduleRefresh),
+      reaction(() => !this.isShowingMap && this.list.question, this.list.scheduleRefresh),
       reaction(() => this.mapCenterText, this.showMapCenterText),
       reaction(
         () => this.validAreaList,
@@ -110,15 +94,6 @@ export class TripSearch {
   /** The map's centre isn't known yet. */
   get isGeocodeBusy(): boolean {
     return this.isNamingMapCenter || MapStore.isPanning;
-  }
-
-  /** Never those for another text than the one in the field. */
-  get suggestions(): readonly AutoSuggestion[] {
-    return this.listedFor === this.question ? this.searchSuggestions : [];
-  }
-
-  get isSearching(): boolean {
-    return this.isTyping || this.isRefreshing || this.listedFor !== this.question;
   }
 
   get error(): LocationFieldErrors | null {
@@ -157,11 +132,12 @@ export class TripSearch {
   handleKeyPress(event: KeyPress, type: SearchFieldType): void {
     const { key } = event.nativeEvent;
     const index = this.activeDescendantIndex;
-    const active = this.suggestions[index];
+    const { suggestions } = this.list;
+    const active = suggestions[index];
     if (key === 'ArrowUp' || key === 'ArrowDown') {
       event.preventDefault();
       this.activeDescendantIndex =
-        key === 'ArrowUp' ? Math.max(-1, index - 1) : Math.min(this.suggestions.length, index + 1);
+        key === 'ArrowUp' ? Math.max(-1, index - 1) : Math.min(suggestions.length, index + 1);
     } else if (active && (key === 'Enter' || key === 'Tab')) {
       event.preventDefault();
       if (active.type === AutoSuggestType.SetLocationOnMap) this.handlePressSetLocationOnMap();
@@ -169,7 +145,7 @@ export class TripSearch {
     } else if (key === 'Esc') this.activeDescendantIndex = -1;
     // The keys above choose from the list, so it has to stay in sight. Phones send Enter also for the
     // key that puts the keyboard away: what was typed stays.
-    else if (key !== 'Tab' && key !== 'Enter') this.noteTyping();
+    else if (key !== 'Tab' && key !== 'Enter') this.list.noteTyping();
   }
 
   handleSwap(isShowingMap: boolean): void {
@@ -245,11 +221,6 @@ export class TripSearch {
     return store.currentSearchFieldType ?? Destination;
   }
 
-  /** What the list has to answer. */
-  private get question(): string {
-    return `${store.currentSearchFieldType} ${store.getSearchTerm()}`;
-  }
-
   private get validator(): PointValidator {
     return new PointValidator(ServiceStore.zonesMap, isPointValidationActive());
   }
@@ -312,45 +283,6 @@ export class TripSearch {
     const { selectedSuggestion, mapRegionSuggestion } = store.getSearchField(type);
     const isOnMap = this.isShowingMap && type === this.currentType;
     return (isOnMap ? mapRegionSuggestion : selectedSuggestion)?.location;
-  }
-
-  /** What needs no answer shows at once. Whatever follows joins below, so no row moves under a finger. */
-  private async showWhatIsKnown(): Promise<void> {
-    const { question } = this;
-    if (store.getSearchTerm()) return;
-    const isForOrigin = this.currentType === Origin;
-    const known = [
-      AutoSuggestHelper.mapSetOnMapToAutoSuggestion(),
-      ...(isForOrigin ? [await mapPositionToAutoSuggestion(null)] : []),
-      ...AutoSuggestHelper.getFavoriteSuggestions('', null),
-    ];
-    if (!this.listedFor) this.show(known, question);
-  }
-
-  /** Once the rider has paused. */
-  private scheduleRefresh(): void {
-    clearTimeout(this.refreshTimer);
-    if (!this.isShowingMap) this.refreshTimer = setTimeout(this.refresh, REFRESH_WAIT_MS);
-  }
-
-  private async refresh(): Promise<void> {
-    const { question } = this;
-    const isLatest = this.refreshes.begin();
-    this.isRefreshing = this.listedFor !== question;
-    const suggestions = await store.getSearchSuggestions();
-    if (isLatest()) this.show(suggestions, question);
-  }
-
-  private show(suggestions: readonly AutoSuggestion[], question: string): void {
-    this.searchSuggestions = suggestions;
-    this.listedFor = question;
-    this.isRefreshing = false;
-  }
-
-  private noteTyping(): void {
-    this.isTyping = true;
-    clearTimeout(this.typingTimer);
-    this.typingTimer = setTimeout(() => runInAction(() => (this.isTyping = false)), TYPING_MS);
   }
 
   private takePick(
@@ -433,9 +365,7 @@ export class TripSearch {
 
   private close(): void {
     this.forgetPick();
-    this.refreshes.cancel();
-    clearTimeout(this.typingTimer);
-    clearTimeout(this.refreshTimer);
+    this.list.close();
     this.setIsShowingMap(false);
     store.setStopsHidden(true);
     store.setValidAreaList(null);
@@ -451,31 +381,4 @@ function getSelectedField(
 ): SearchFieldType {
   if (errors?.origin) return Origin;
   return errors?.destination || origin ? Destination : Origin;
-}
-
-/** Completes the record itself, which the list and the field share. Null while it has no point. */
-async function fillLocationInfo(suggestion: AutoSuggestion | null): Promise<AutoSuggestion | null> {
-  if (suggestion?.type === AutoSuggestType.PlacesPrediction && !suggestion.location) {
-    const details = await fetchPlaceDetails({ placeId: suggestion.placeId ?? '' });
-    const { location, name, address } = AutoSuggestHelper.mapPlaceDetail(details);
-    if (!location) throw new Error('The place has no location.');
-    suggestion.location = location;
-    suggestion.address = ParseEstimateHelper.getCompleteAddress(name, address);
-  }
-  if (suggestion?.type === AutoSuggestType.CurrentLocation) {
-    suggestion.location = await findPosition();
-  }
-  return suggestion?.location ? suggestion : null;
-}
-
-async function findPosition(): Promise<Point | null> {
-  try {
-    // Just after the rider has allowed it, the app hasn't asked for it yet.
-    if (LocationStore.isGranted() && !LocationStore.currentLocation) {
-      await LocationStore.getLocation();
-    }
-  } catch (error) {
-    handleError({ error, silent: true });
-  }
-  return LocationStore.getCurrentLocationPointWithPermission();
 }

@@ -1,8 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { MemoryRouter } from 'react-router';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { modalScreens } from '@/shell/navigation/modalScreens';
 import { ScreenStack } from '@/shell/navigation/ScreenStack';
@@ -25,13 +24,11 @@ const screens = [
 export const Gallery = () => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
-        <StableNavigateContextProvider>
-          <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
-            <ScreenStack screens={screens} screenOptions={{ presentation: 'modal' }} />
-          </NavigationContainer>
-        </StableNavigateContextProvider>
-      </MemoryRouter>
+      <HomeRouter>
+        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
+          <ScreenStack screens={screens} screenOptions={{ presentation: 'modal' }} />
+        </NavigationContainer>
+      </HomeRouter>
       <Confirmation />
       <PublishedAlert />
     </SafeAreaProvider>

@@ -1,10 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { MemoryRouter } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { NavigationStackRoot } from './NavigationStackRoot';
 
 const { navigationRef } = RootNavigation;
@@ -18,11 +17,9 @@ beforeEach(async () => {
   // No transition runs while a test looks.
   jest.useFakeTimers();
   await render(
-    <MemoryRouter future={{ v7_startTransition: true, v7_relativeSplatPath: true }}>
-      <StableNavigateContextProvider>
-        <NavigationStackRoot isLoggedIn />
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter>
+      <NavigationStackRoot isLoggedIn />
+    </HomeRouter>,
   );
   setScreen.mockClear();
 });

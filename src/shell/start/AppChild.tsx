@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { MemoryRouter } from 'react-router';
-import { Pathname } from '@/app/navigation/Pathname';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { afterInteractions } from '@/device/afterInteractions';
 import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
 import { preloadHome } from '@/shell/navigation/preloadHome';
@@ -33,15 +31,11 @@ export const AppChild = observer(() => {
       )}
       {(gate.initState === InitState.LoggedIn || gate.initState === InitState.NotLoggedIn) && (
         // The router lies above the navigator: its path survives changes of the screens.
-        <MemoryRouter initialEntries={[Pathname.Home]} future={ROUTER_FUTURE}>
-          <StableNavigateContextProvider>
-            <Confirmation />
-            <NavigationStackRoot isLoggedIn={gate.initState === InitState.LoggedIn} />
-          </StableNavigateContextProvider>
-        </MemoryRouter>
+        <HomeRouter>
+          <Confirmation />
+          <NavigationStackRoot isLoggedIn={gate.initState === InitState.LoggedIn} />
+        </HomeRouter>
       )}
     </SafeAreaProvider>
   );
 });
-
-const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };

@@ -2,10 +2,10 @@ import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { MemoryRouter, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
 import { BackButton } from './BackButton';
 import { focusTrapWrapper } from './focusTrapWrapper';
 import { NavigationSubscreenHeader } from './NavigationSubscreenHeader';
@@ -13,7 +13,6 @@ import { NavigatorKind } from './NavigatorKind';
 import { useNavigateToScreen } from './useNavigateToScreen';
 
 const Stack = createStackNavigator();
-const FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
 const TO_PREVIOUS = 'Navigates to the previous screen';
 
 const setScreen = jest.spyOn(AnalyticsHelper, 'setScreen').mockResolvedValue();
@@ -21,21 +20,19 @@ const setScreen = jest.spyOn(AnalyticsHelper, 'setScreen').mockResolvedValue();
 /** Draws a screen as the last of a stack with these routes. */
 const draw = async (Screen: () => React.ReactNode, ...routes: string[]) => {
   render(
-    <MemoryRouter future={FUTURE}>
-      <StableNavigateContextProvider>
-        <NavigationContainer
-          initialState={{ index: routes.length - 1, routes: routes.map((name) => ({ name })) }}
-        >
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            {routes.map((name, at) => (
-              <Stack.Screen key={name} name={name}>
-                {() => (at === routes.length - 1 ? <Screen /> : <Text>below</Text>)}
-              </Stack.Screen>
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter>
+      <NavigationContainer
+        initialState={{ index: routes.length - 1, routes: routes.map((name) => ({ name })) }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          {routes.map((name, at) => (
+            <Stack.Screen key={name} name={name}>
+              {() => (at === routes.length - 1 ? <Screen /> : <Text>below</Text>)}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </HomeRouter>,
   );
   await act(async () => {});
 };

@@ -17,6 +17,7 @@ export const CasesView = observer(({ cases }: { cases: Fetched<CaseRow[]> }) => 
   return (
     <FlatList
       testID="cases"
+      style={styles.list}
       data={cases.answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CasesListItem {...item} />}
@@ -49,6 +50,7 @@ const EmptyList = () => (
 );
 
 const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray4 },
   padded: { padding: 16 },
   white: { backgroundColor: colors.white },
 });

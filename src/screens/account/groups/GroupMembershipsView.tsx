@@ -6,6 +6,7 @@ import { FetchFailure } from '@/ui/state/FetchFailure';
 import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import type { Fetched } from '@/ui/state/useFetched';
 import { Text } from '@/ui/text/Text';
+import { colors } from '@/ui/theme/colors';
 
 interface Props {
   memberships: Fetched<GroupMembership[]>;
@@ -20,6 +21,7 @@ export const GroupMembershipsView = ({ memberships, onJoin, onShowGroup }: Props
 
   return (
     <FlatList
+      style={styles.list}
       data={error ? [] : answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
@@ -49,5 +51,6 @@ export const GroupMembershipsView = ({ memberships, onJoin, onShowGroup }: Props
 const texts = st.screens.group;
 
 const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray4 },
   joined: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 8 },
 });

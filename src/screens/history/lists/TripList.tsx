@@ -67,6 +67,6 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
   END_DISTANCE * layoutMeasurement.height;
 
 const styles = StyleSheet.create({
-  list: { backgroundColor: colors.white },
+  list: { backgroundColor: colors.gray4 },
   spinner: { marginVertical: 25 },
 });

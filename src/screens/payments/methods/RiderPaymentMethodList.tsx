@@ -71,6 +71,7 @@ export const RiderPaymentMethodList = observer(
     return (
       <FlatList
         role="menu"
+        style={styles.list}
         data={rows}
         keyExtractor={(row) => row.id ?? row.connectedAccountType}
         renderItem={({ item, index }) => (
@@ -108,6 +109,7 @@ const NoPaymentMethod = () => (
 );
 
 const styles = StyleSheet.create({
+  list: { backgroundColor: colors.gray4 },
   padded: { padding: 16 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
 });

@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { useEffect } from 'react';
-import { MemoryRouter, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { reverseGeocode } from '@/app/requests/places';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { buildPoint } from '@/domain/geography/buildPoint';
@@ -36,13 +36,11 @@ const Path = () => {
 const open = (input: object = estimateInput) => {
   const entry = { pathname: '/estimate/confirm-origin', state: { estimateInput: input } };
   render(
-    <MemoryRouter initialEntries={['/search', entry]} initialIndex={1}>
-      <StableNavigateContextProvider>
-        <NavigationContainer>
-          <Path />
-        </NavigationContainer>
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter initialEntries={['/search', entry]} initialIndex={1}>
+      <NavigationContainer>
+        <Path />
+      </NavigationContainer>
+    </HomeRouter>,
   );
 };
 const confirm = () =>

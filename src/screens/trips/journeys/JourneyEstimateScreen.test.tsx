@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { MemoryRouter } from 'react-router';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
-import { StableNavigateContextProvider } from '@/app/navigation/StableNavigateContext';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { getNativeObjectExtensions } from '@/app/requests/customFields';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import type { Service } from '@/domain/records/Service';
@@ -31,14 +30,9 @@ const TIMES = { scheduledStartTs: 0, scheduledEndTs: 1200 };
 const draw = (...legs: object[]) => {
   const state = { journey: { id: 'trip', legs, ...TIMES }, estimateInput: {} };
   render(
-    <MemoryRouter
-      future={{ v7_startTransition: true, v7_relativeSplatPath: true }}
-      initialEntries={[{ pathname: '/journey', state }]}
-    >
-      <StableNavigateContextProvider>
-        <JourneyEstimateScreen handleNavigateReturnTrip={jest.fn()} />
-      </StableNavigateContextProvider>
-    </MemoryRouter>,
+    <HomeRouter initialEntries={[{ pathname: '/journey', state }]}>
+      <JourneyEstimateScreen handleNavigateReturnTrip={jest.fn()} />
+    </HomeRouter>,
   );
 };
 
