@@ -83,12 +83,14 @@ export const FarePassListView = observer(
                   <Text variant="secondary">{texts.noPasses()}</Text>
                 )}
               </View>
-              <View style={styles.block}>
-                <Text variant="header">{texts.purchasePass()}</Text>
-                {!hasFailed && farePasses.length === 0 && (
-                  <Text variant="secondary">{texts.noPassesToPurchase()}</Text>
-                )}
-              </View>
+              {(!hasFailed || farePasses.length > 0) && (
+                <View style={styles.block}>
+                  <Text variant="header">{texts.purchasePass()}</Text>
+                  {farePasses.length === 0 && (
+                    <Text variant="secondary">{texts.noPassesToPurchase()}</Text>
+                  )}
+                </View>
+              )}
             </>
           }
         />
