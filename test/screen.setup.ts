@@ -16,10 +16,16 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@gorhom/bottom-sheet', () => ({
-  __esModule: true,
-  ...require('@gorhom/bottom-sheet/mock'),
-}));
+jest.mock('@gorhom/bottom-sheet', () => {
+  const { createElement, Fragment } = require('react');
+  const double = require('@gorhom/bottom-sheet/mock');
+  // It would leave out the handle, where sheets have their titles.
+  double.default.prototype.render = function () {
+    const { handleComponent: Handle, children } = this.props;
+    return createElement(Fragment, null, Handle && createElement(Handle), children);
+  };
+  return { __esModule: true, ...double };
+});
 jest.mock('expo-crypto', () => {
   const { webcrypto } = require('node:crypto');
   return { randomUUID: () => webcrypto.randomUUID() };

@@ -1,7 +1,4 @@
-import BottomSheet, {
-  type BottomSheetBackgroundProps,
-  type BottomSheetHandleProps,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import {
   type ComponentProps,
   createContext,
@@ -43,6 +40,8 @@ interface Props extends Omit<
   onChangePosition?: (position: number) => void;
   /** Builds what takes the place of the drag handle. The first value is where the sheet's top edge is. */
   getHeader?: (animatedPosition: SharedValue<number>, position: number) => ReactNode;
+  /** Stands below the drag handle. Riders pull the sheet by it too, however far its content is scrolled. */
+  header?: ReactNode;
   /** Rides on the sheet's top edge. */
   topOfSheetContent?: ReactNode;
 }
@@ -52,6 +51,7 @@ export const AccessibleBottomSheetView = ({
   ref,
   onChangePosition,
   getHeader,
+  header,
   topOfSheetContent,
   children,
   ...sheetProps
@@ -120,7 +120,14 @@ export const AccessibleBottomSheetView = ({
   return (
     <>
       {topOfSheetContent && <TopOfSheet topEdge={topEdge}>{topOfSheetContent}</TopOfSheet>}
-      <Header.Provider value={getHeader?.(topEdge, position)}>
+      <Handle.Provider
+        value={
+          <>
+            {getHeader ? getHeader(topEdge, position) : <DragBar />}
+            {header}
+          </>
+        }
+      >
         <View aria-hidden={isClosed} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
           <BottomSheet
             ref={sheet}
@@ -135,29 +142,29 @@ export const AccessibleBottomSheetView = ({
             animatedPosition={topEdge}
             animatedIndex={openness}
             onChange={report}
-            handleComponent={getHeader ? GivenHeader : DefaultHandle}
+            handleComponent={GivenHandle}
           >
             {children}
           </BottomSheet>
         </View>
-      </Header.Provider>
+      </Handle.Provider>
     </>
   );
 };
 AccessibleBottomSheetView.displayName = 'AccessibleBottomSheetView';
 
-// The sheet takes a component for its header. One that stays the same keeps the header mounted, and
+// The sheet takes a component for its handle. One that stays the same keeps the handle mounted, and
 // a screen reader's focus in it, while its content changes.
-const Header = createContext<ReactNode>(null);
-const GivenHeader = () => useContext(Header);
+const Handle = createContext<ReactNode>(null);
+const GivenHandle = () => useContext(Handle);
 
 // The sheet's own background tells screen readers in English that it can be adjusted.
 const Background = ({ style }: BottomSheetBackgroundProps) => (
   <View pointerEvents="none" style={[styles.background, style]} />
 );
 
-const DefaultHandle = ({ style }: Partial<BottomSheetHandleProps> & { style?: object }) => (
-  <View style={[styles.handle, style]}>
+const DragBar = () => (
+  <View style={styles.handle}>
     <View style={styles.bar} />
   </View>
 );

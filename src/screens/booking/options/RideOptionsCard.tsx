@@ -74,18 +74,20 @@ export const RideOptionsCardBody = observer(
             index={firstPosition}
             enableContentPanningGesture
             enableOverDrag
+            header={
+              <View style={styles.titleRow}>
+                <NavigationScreenTitle
+                  nopad
+                  minimumFontScale={1}
+                  title={st.components.rideOptionsCard.headerText()}
+                />
+              </View>
+            }
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
             onChangePosition={(at) => setPosition(at as AccessibleBottomSheetPosition)}
             style={styles.sheet}
             backgroundStyle={styles.corners}
           >
-            <View style={styles.titleRow}>
-              <NavigationScreenTitle
-                nopad
-                minimumFontScale={1}
-                title={st.components.rideOptionsCard.headerText()}
-              />
-            </View>
             <BottomSheetScrollView showsVerticalScrollIndicator={false}>
               <RideOptionsContent
                 hub={hub}

@@ -73,6 +73,11 @@ export const RequestCard = observer(
         onChangePosition={handleChangePosition}
         enableContentPanningGesture
         enableOverDrag
+        header={
+          <View testID="requestCard">
+            <RequestCardHeader request={request} />
+          </View>
+        }
         topOfSheetContent={
           <RequestCardTopRow
             request={request}
@@ -82,9 +87,6 @@ export const RequestCard = observer(
           />
         }
       >
-        <View testID="requestCard">
-          <RequestCardHeader request={request} />
-        </View>
         <BottomSheetScrollView
           ref={content}
           style={styles.scroll}

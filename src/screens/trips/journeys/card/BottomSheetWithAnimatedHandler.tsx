@@ -68,6 +68,16 @@ export const BottomSheetWithAnimatedHandler = ({
           enableOverDrag
           topOfSheetContent={<BackButton onPress={handleBackPress} />}
           onChangePosition={onChangePosition}
+          header={
+            !!header && (
+              <View
+                onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+                style={[styles.header, isHeaderShadowed && styles.headerShadow]}
+              >
+                {header}
+              </View>
+            )
+          }
           getHeader={(position) => (
             <AnimatedBottomSheetHandler
               snapPoints={snapPoints}
@@ -77,14 +87,6 @@ export const BottomSheetWithAnimatedHandler = ({
             />
           )}
         >
-          {!!header && (
-            <View
-              onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-              style={[styles.header, isHeaderShadowed && styles.headerShadow]}
-            >
-              {header}
-            </View>
-          )}
           <BottomSheetScrollView
             onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
               followScroll(nativeEvent)
