@@ -18,7 +18,7 @@ import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { colors } from '@/ui/theme/colors';
 import { UIStateStore } from '@/ui/theme/UIStateStore';
 import { RideOptionsControls } from '../controls/RideOptionsControls';
-import { getButtonPadding } from '../RideOptionsHelpers';
+import { getButtonPadding, isMultimodalEnabled } from '../RideOptionsHelpers';
 import { BookButton } from './BookButton';
 import { RideOptionsContent } from './RideOptionsContent';
 import type { RideOptionsHub } from './RideOptionsLoader';
@@ -49,7 +49,11 @@ export const RideOptionsCardBody = observer(
     const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
-    const snapPoints = useMemo(() => getSnapPoints(screenHeight, scale), [screenHeight, scale]);
+    const hasSections = isMultimodalEnabled();
+    const snapPoints = useMemo(
+      () => getSnapPoints(screenHeight, scale, hasSections),
+      [screenHeight, scale, hasSections],
+    );
     const { estimateInput } = estimateInputStore;
     if (!estimateInput) return null;
 
@@ -132,13 +136,18 @@ function isPaidInVehicle(rideOptionId: string): boolean {
 }
 
 /** On a small phone the lower one still leaves the first option in sight. */
-const getSnapPoints = (screenHeight: number, textScale: number): (string | number)[] => {
-  const firstOption = FIRST_OPTION * textScale;
+const getSnapPoints = (
+  screenHeight: number,
+  textScale: number,
+  hasSections: boolean,
+): (string | number)[] => {
+  const firstOption = (FIRST_OPTION + (hasSections ? SECTION_TITLE : 0)) * textScale;
   return [0.31 * (screenHeight - PANEL_HEIGHT) < firstOption ? firstOption : '31%', '75%'];
 };
 const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
 const FIRST_OPTION = 150;
+const SECTION_TITLE = 40;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
