@@ -8,6 +8,7 @@ export const screenReader: ScreenReader = {
     return () => subscription.remove();
   },
   announce: (text) => AccessibilityInfo.announceForAccessibility(text),
+  announceAlert: (text) => AccessibilityInfo.announceForAccessibility(text),
   focus: (view) => {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },

@@ -14,6 +14,7 @@ export const screenReader: ScreenReader = {
     line.textContent = text;
     liveRegion.replaceChildren(line);
   },
+  announceAlert: () => {},
   focus: (view) => {
     if (!(view instanceof HTMLElement)) return;
     if (view.tabIndex < 0) view.tabIndex = -1;

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import { screenReader } from '@/device/screenReader';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -9,7 +11,14 @@ interface Props {
 
 /** What is wrong with a field, told to screen readers as soon as it shows. */
 export const FieldError = ({ error, touched, id }: Props) =>
-  touched && error ? (
+  touched && error ? <ErrorText id={id} error={error} /> : null;
+
+const ErrorText = ({ error, id }: { error: string; id?: string }) => {
+  // A phone's live region tells only what changes in it later.
+  const first = useRef(error);
+  useEffect(() => screenReader.announceAlert(first.current), []);
+
+  return (
     <Text
       variant="negative"
       s14
@@ -20,4 +29,5 @@ export const FieldError = ({ error, touched, id }: Props) =>
     >
       {error}
     </Text>
-  ) : null;
+  );
+};

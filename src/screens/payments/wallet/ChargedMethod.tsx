@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
+import { FieldError } from '@/ui/fields/FieldError';
 import { TextButton } from '@/ui/lists/TextButton';
 import { Text } from '@/ui/text/Text';
 import { RiderPaymentMethodHelper } from '../methods/RiderPaymentMethodHelper';
@@ -51,11 +52,7 @@ export const ChargedMethod = observer(
             onPress={disabled ? undefined : openPicker}
           />
         </View>
-        {!!error && (
-          <Text variant="smNegative" accessibilityRole="alert" aria-live="assertive">
-            {error}
-          </Text>
-        )}
+        <FieldError touched error={error} />
       </View>
     );
   },

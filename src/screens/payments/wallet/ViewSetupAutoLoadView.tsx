@@ -8,6 +8,7 @@ import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { FieldError } from '@/ui/fields/FieldError';
 import { FormScreen } from '@/ui/fields/FormScreen';
 import type { KeyboardSafeScrollViewHandle } from '@/ui/guards/KeyboardSafeScrollView';
 import { CheckBox } from '@/ui/pickers/CheckBox';
@@ -126,11 +127,7 @@ export const ViewSetupAutoLoadView = observer(
             disabled={isBusy}
             style={styles.agreement}
           />
-          {!!errors.agree && (
-            <Text variant="smNegative" accessibilityRole="alert" aria-live="assertive">
-              {errors.agree}
-            </Text>
-          )}
+          <FieldError touched error={errors.agree} />
         </View>
         <Text variant="smSecondary">{texts.terms({ organizationName })}</Text>
         <PrimaryButton
