@@ -12,3 +12,11 @@ export const Root = () =>
   ) : (
     <App />
   );
+
+// The browser's toolkit leaves this key to links with an address, which the app's don't have.
+const handleKey = ({ key, target }: KeyboardEvent) => {
+  if (key !== 'Enter' || !(target instanceof HTMLElement)) return;
+  if (target.matches('[role=link]:not([href])')) target.click();
+};
+// Pressables stop their key events, so this listens before them.
+window.addEventListener('keydown', handleKey, { capture: true });

@@ -20,7 +20,12 @@ export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }
 
   return (
     <View style={styles.backdrop}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={onPressOutside} aria-hidden />
+      <Pressable
+        aria-hidden
+        focusable={false}
+        onPress={onPressOutside}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.dialog} role="alertdialog" aria-modal aria-label={title} testID="alert">
         <ScrollView style={styles.texts} contentContainerStyle={{ gap: 12 }}>
           <Text s18 fontBold>

@@ -1,4 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { Modal } from 'react-native';
 import { publishedAlert } from '@/device/alerts.web';
 import { backButton } from '@/device/backButton';
 import { AlertDialog } from './AlertDialog';
@@ -18,13 +19,15 @@ export const PublishedAlert = () => {
     });
   }, [alert, isCancelable]);
 
-  // The phone's own dialog gives the focus back when it closes.
+  // The phone's own dialog takes the focus, and gives it back when it closes.
+  const focused = useRef<Element | null>(null);
+  useLayoutEffect(() => {
+    if (alert) focused.current = document.activeElement;
+  }, [alert]);
   useEffect(() => {
     if (!alert) return;
-
-    const focused = document.activeElement as HTMLElement | null;
     return () => {
-      if (document.activeElement === document.body) focused?.focus();
+      if (document.activeElement === document.body) (focused.current as HTMLElement).focus();
     };
   }, [alert]);
 
@@ -32,12 +35,14 @@ export const PublishedAlert = () => {
 
   const { title, message, buttons } = alert;
   return (
-    <AlertDialog
-      title={title}
-      message={message}
-      buttons={buttons}
-      onClose={publishedAlert.close}
-      onPressOutside={isCancelable ? publishedAlert.close : undefined}
-    />
+    <Modal transparent>
+      <AlertDialog
+        title={title}
+        message={message}
+        buttons={buttons}
+        onClose={publishedAlert.close}
+        onPressOutside={isCancelable ? publishedAlert.close : undefined}
+      />
+    </Modal>
   );
 };
