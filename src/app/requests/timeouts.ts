@@ -2,7 +2,7 @@
 export const READ_TIMEOUT = 15;
 
 /** For what the rider can do without, and would rather not wait for. */
-export const OPTIONAL_READ_TIMEOUT = 3;
+export const OPTIONAL_READ_TIMEOUT = 1;
 
 /** After this long nobody knows whether a change took effect. */
 export const WRITE_TIMEOUT = 30;

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
 import { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
@@ -94,6 +95,21 @@ test('of two passes only the newer one goes on, with its own trip', async () => 
 
   estimateInputStore.setEstimateInput({ ...estimateInputStore.getEstimateInput(), notes: 'x' });
   await settle();
+  expect(askServices).toHaveBeenCalledTimes(2);
+  close();
+});
+
+test('reading the rider’s agreements starts no second search, their next answer does', async () => {
+  const list = jest.fn().mockImplementation(async () => ({ data: [] }));
+  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ userFleetAgreements: { list } } as never);
+  AuthenticatorHelper.userId = 'rider';
+  const { loader, userFleetAgreementStore } = setUp();
+  const close = loader.open(null);
+  await settle();
+  expect(userFleetAgreementStore.hasFetched).toBe(true);
+  expect(askServices).toHaveBeenCalledTimes(1);
+
+  await userFleetAgreementStore.refreshStoreData();
   expect(askServices).toHaveBeenCalledTimes(2);
   close();
 });

@@ -45,7 +45,7 @@ export class RideOptionsLoader {
 
   /** Returns what ends it. */
   open(state: BookingRouteState | null): () => void {
-    void this.stores.userFleetAgreementStore.refreshStoreData();
+    const stopFollowing = this.followAgreements();
     if (state && !takenStates.has(state)) this.takeOver(state);
 
     const stopLoading = reaction(() => this.getReasons(), this.load, {
@@ -58,6 +58,7 @@ export class RideOptionsLoader {
       clearInterval(timer);
       stopAsking();
       stopLoading();
+      stopFollowing();
       this.passes.cancel();
       this.hub.setRideOptionsLoading(false);
     };
@@ -114,8 +115,7 @@ export class RideOptionsLoader {
 
   /** The ways to pay count by their kind alone: a service may refuse one. */
   private getReasons(): unknown[] {
-    const { estimateInputStore, userFleetAgreementStore } = this.stores;
-    const input = estimateInputStore.estimateInput;
+    const input = this.stores.estimateInputStore.estimateInput;
     return [
       input === null,
       input?.riders,
@@ -123,8 +123,23 @@ export class RideOptionsLoader {
       input?.requestedPickupTs,
       input?.requestedDropoffTs,
       input?.paymentMethodTypeId,
-      userFleetAgreementStore.userFleetAgreements,
     ];
+  }
+
+  /**
+   * Each answer that the rider gives may bring other rides. To read what they answered before changes
+   * none: the search that runs beside it goes on.
+   */
+  private followAgreements(): () => void {
+    const { userFleetAgreementStore } = this.stores;
+    let stop: (() => void) | null = () => {};
+    void userFleetAgreementStore.refreshStoreData().then(() => {
+      if (stop) stop = reaction(() => userFleetAgreementStore.userFleetAgreements, this.load);
+    });
+    return () => {
+      stop?.();
+      stop = null;
+    };
   }
 
   /** Some fleets drive only those who have agreed to their terms. Riders are asked once a visit. */
