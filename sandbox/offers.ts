@@ -58,11 +58,11 @@ export function makeOffer(
     dropoff.location.coordinates,
   );
   const onBoard = boardingSeconds + seconds;
-  const soonestTs = now + Math.round(secondsToPickup / (world.options.speed ?? 1));
-  const wantedTs =
-    time.pickupTs ?? (time.dropoffTs === undefined ? soonestTs : time.dropoffTs - onBoard);
-  // Nobody is picked up at a time that has passed.
-  const pickupTs = wantedTs < now ? soonestTs : wantedTs;
+  const pickupTs =
+    time.pickupTs ??
+    (time.dropoffTs === undefined
+      ? now + Math.round(secondsToPickup / (world.options.speed ?? 1))
+      : time.dropoffTs - onBoard);
 
   const estimate: Estimate = {
     id: newId(),

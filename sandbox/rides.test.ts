@@ -1,3 +1,4 @@
+import type { Request } from '@/domain/records/Request';
 import { startSandbox, type Sandbox } from './server';
 
 const start = 1_780_000_000;
@@ -173,6 +174,19 @@ test('for a chosen time the free times around it are offered too', async () => {
     [900, false],
     [1800, false],
   ]);
+});
+
+test('the minute that has just passed still means now', async () => {
+  const { bookingOptions } = (await offersOf({ requestedPickupTs: String(start - 50) })).body;
+  expect(bookingOptions).toMatchObject([{ timeWindow: { isDesiredWindow: true } }]);
+  expect(bookingOptions[0].payload.estimatedPickupTime.ts).toBeGreaterThan(start);
+});
+
+test('of the seeded rides only one is on its way', async () => {
+  const { body } = await send('GET', '/control/records/requests');
+  const isSoon = ({ status, estimatedPickupTime }: Request) =>
+    status === 'accepted' && estimatedPickupTime.ts < start + 3600;
+  expect(body.filter(isSoon)).toHaveLength(1);
 });
 
 test.each([

@@ -128,15 +128,16 @@ function optionsFor(
   const { world } = call;
   const { now } = world.clock;
   const wantedTs = time.pickupTs ?? time.dropoffTs;
-  if (wantedTs === undefined) {
+  const secondsLate = now - (time.pickupTs ?? now);
+  if (wantedTs === undefined || (secondsLate > 0 && secondsLate <= JUST_PASSED)) {
     if (!isOpenAt(service, now)) {
       fail('RequestNotInServiceHoursError', `${service.name} is closed at the moment.`);
     }
-    return [optionAt(call, service, wish, time, now, true)];
+    return [optionAt(call, service, wish, {}, now, true)];
   }
   return [0, -2, -1, 1, 2]
     .map((quarters) => wantedTs + quarters * QUARTER)
-    .filter((ts) => ts >= (ts === wantedTs ? now - JUST_PASSED : now))
+    .filter((ts) => ts >= now)
     .sort((a, b) => a - b)
     .map((ts) => {
       const moved = time.pickupTs === undefined ? { dropoffTs: ts } : { pickupTs: ts };
