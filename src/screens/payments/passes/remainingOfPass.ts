@@ -14,7 +14,8 @@ export function getTimeRemaining({ startTs, endTs }: Validity): string | null {
   if (!startTs || !endTs || now < startTs || now >= endTs) return null;
 
   const text = DateTime.unix(endTs).from(DateTime.unix(now), true);
-  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+  // The rest stays as it is: German nouns have capitals.
+  return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
 /** From 0 to 100. */
