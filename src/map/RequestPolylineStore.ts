@@ -13,6 +13,7 @@ import { LatestCall } from '@/app/LatestCall';
 import { Poller } from '@/app/Poller';
 import { getCurrentRoute, getLastVehicleLocation } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { PRE_PICKUP_REQUEST_STATUSES, STATUSES_WITH_VEHICLE } from '@/app/rides/requestStatuses';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { MapCoordinate } from '@/device/map/MapView.types';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -48,15 +49,8 @@ export class RequestPolylineStoreClass {
   readonly VEHICLE_LOCATION_UPDATE_INTERVAL_MS = 5000;
   readonly VEHICLE_ROUTE_UPDATE_INTERVAL_MS = 30_000;
   readonly DRIVER_DEVIATION_THRESHOLD_METERS = 100;
-  readonly REQUEST_STATUS_TO_SHOW_VL: readonly RequestStatus[] = [
-    RequestStatus.Accepted,
-    RequestStatus.Arriving,
-    RequestStatus.InProgress,
-  ];
-  readonly VEHICLE_ENROUTE_TO_PICKUP_STATUS: readonly RequestStatus[] = [
-    RequestStatus.Accepted,
-    RequestStatus.Arriving,
-  ];
+  readonly REQUEST_STATUS_TO_SHOW_VL = STATUSES_WITH_VEHICLE;
+  readonly VEHICLE_ENROUTE_TO_PICKUP_STATUS = PRE_PICKUP_REQUEST_STATUSES;
 
   /** How many times in a row the vehicle was off its route. */
   driverDeviationRetryCount = 0;
@@ -378,9 +372,7 @@ export class RequestPolylineStoreClass {
 }
 
 const STATUS_TO_WAIT_IN: readonly RequestStatus[] = [
-  RequestStatus.Accepted,
-  RequestStatus.Arriving,
-  RequestStatus.InProgress,
+  ...STATUSES_WITH_VEHICLE,
   RequestStatus.Processing,
 ];
 const STATUS_TO_END_IN: readonly RequestStatus[] = [

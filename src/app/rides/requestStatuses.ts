@@ -14,5 +14,12 @@ export const PRE_PICKUP_REQUEST_STATUSES: readonly RequestStatus[] = [
   RequestStatus.Arriving,
 ];
 
+/** In these the rider looks out for the vehicle or sits in it. */
+export const STATUSES_WITH_VEHICLE: readonly RequestStatus[] = [
+  RequestStatus.Accepted,
+  RequestStatus.Arriving,
+  RequestStatus.InProgress,
+];
+
 /** Seconds before its requested pickup at which a ride becomes the active one. */
 export const ACTIVE_REQUEST_BOUNDARY_FROM_NOW = 30 * MINUTE;

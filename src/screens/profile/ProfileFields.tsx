@@ -8,11 +8,10 @@ import type { NotificationDeliveryMethod } from '@/domain/enumerations/Notificat
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Rider } from '@/domain/records/Rider';
 import { FormCustomField } from '@/screens/customFields/FormCustomField';
+import { FormEnd } from '@/ui/fields/FormEnd';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { SingleChoiceField } from '@/ui/fields/SingleChoiceField';
-import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
-import { ErrorSummary } from '@/ui/fields/ErrorSummary';
 import { type FormField, useFieldForm } from '@/ui/fields/useFieldForm';
 import { baseFields, keyboards, preferenceFields } from './baseFields';
 import { getDeliveryChoices } from './getDeliveryChoices';
@@ -114,18 +113,7 @@ export const ProfileFields = observer(
             formKey={toAnswerKey(key)}
           />
         ))}
-        <ErrorSummary
-          key={form.submitCount}
-          fields={fields}
-          errors={form.errors}
-          onNewErrors={onNewErrors}
-          style={styles.summary}
-        />
-        <FormSubmitButton
-          handleSubmit={() => void form.submit()}
-          isLoading={isLoading || form.isWaiting}
-          testButtonId="customFieldBtn"
-        />
+        <FormEnd form={form} fields={fields} isLoading={isLoading} onNewErrors={onNewErrors} />
       </View>
     );
   },
@@ -148,5 +136,4 @@ function getInitialValues(rider: Rider | null, customFields: CustomFieldDefiniti
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 20, paddingBottom: 20 },
-  summary: { marginTop: 16 },
 });

@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
-import { FleetLogo } from '@/screens/booking/fleets/FleetLogo';
+import { FleetScreen } from '@/screens/booking/fleets/FleetScreen';
 import { CancelButton } from '@/ui/lists/CancelButton';
 import { TextButton } from '@/ui/lists/TextButton';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/colors';
 
 interface Props {
   fleet: UserFleetAgreement['fleetStub'];
@@ -21,8 +19,10 @@ export const FleetAgreementDetailsView = observer(
     const orgName = AuthenticatorHelper.organization?.name ?? '';
 
     return (
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-        <FleetLogo logoUrl={logoUrl} />
+      <FleetScreen
+        logoUrl={logoUrl}
+        end={<CancelButton title={texts.endAgreementButton()} onPress={onEnd} loading={isEnding} />}
+      >
         <Text variant="title" textCenter>
           {fleetName}
         </Text>
@@ -34,18 +34,9 @@ export const FleetAgreementDetailsView = observer(
             onPress={() => onOpenTerms(termsUrl)}
           />
         )}
-        <View style={styles.button}>
-          <CancelButton title={texts.endAgreementButton()} onPress={onEnd} loading={isEnding} />
-        </View>
-      </ScrollView>
+      </FleetScreen>
     );
   },
 );
 
 const texts = st.screens.fleetAgreementList;
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.white },
-  content: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16, paddingTop: 32 },
-  button: { width: '100%', marginTop: 'auto' },
-});

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { Fleet } from '@/domain/records/Fleet';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -6,7 +6,7 @@ import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ProgressBar } from '@/ui/fields/ProgressBar';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
-import { FleetLogo } from './FleetLogo';
+import { FleetScreen } from './FleetScreen';
 
 interface Props {
   fleet: Pick<Fleet, 'name' | 'logoUrl' | 'termsUrl'>;
@@ -26,8 +26,33 @@ export const FleetAgreementModalView = ({
   onAnswer,
   onOpenTerms,
 }: Props) => (
-  <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-    <FleetLogo logoUrl={logoUrl} />
+  <FleetScreen
+    logoUrl={logoUrl}
+    end={
+      <>
+        <View aria-hidden style={styles.progress}>
+          <ProgressBar
+            progressPercent={((progress.index + 1) / progress.length) * 100}
+            backgroundColor={WebColors.interactiveLowContrast}
+            barColor={WebColors.interactivePrimary}
+            barHeight={4}
+          />
+        </View>
+        <PrimaryButton
+          title={texts.agree()}
+          loading={pendingAnswer === true}
+          disabled={pendingAnswer === false}
+          onPress={() => onAnswer(true)}
+        />
+        <SecondaryButton
+          title={texts.maybeLater()}
+          loading={pendingAnswer === false}
+          disabled={pendingAnswer === true}
+          onPress={() => onAnswer(false)}
+        />
+      </>
+    }
+  >
     <Text variant="header" textCenter>
       {texts.descriptionTitle({ fleetName })}
     </Text>
@@ -43,34 +68,7 @@ export const FleetAgreementModalView = ({
         .
       </Text>
     )}
-    <View style={styles.answers}>
-      <View aria-hidden style={styles.progress}>
-        <ProgressBar
-          progressPercent={((progress.index + 1) / progress.length) * 100}
-          backgroundColor={WebColors.interactiveLowContrast}
-          barColor={WebColors.interactivePrimary}
-          barHeight={4}
-        />
-      </View>
-      <PrimaryButton
-        title={texts.agree()}
-        loading={pendingAnswer === true}
-        disabled={pendingAnswer === false}
-        onPress={() => onAnswer(true)}
-      />
-      <SecondaryButton
-        title={texts.maybeLater()}
-        loading={pendingAnswer === false}
-        disabled={pendingAnswer === true}
-        onPress={() => onAnswer(false)}
-      />
-    </View>
-  </ScrollView>
+  </FleetScreen>
 );
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: WebColors.backgroundPrimary },
-  content: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16, paddingTop: 32 },
-  answers: { width: '100%', marginTop: 'auto', gap: 12 },
-  progress: { height: 4, marginBottom: 4 },
-});
+const styles = StyleSheet.create({ progress: { height: 4, marginBottom: 4 } });

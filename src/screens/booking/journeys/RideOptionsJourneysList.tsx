@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
@@ -10,13 +9,13 @@ import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { colors } from '@/ui/theme/colors';
-import { getSelectEstimateMixpanelProperties } from '../options/getSelectEstimateMixpanelProperties';
 import type { RideOptionsHub } from '../options/RideOptionsLoader';
 import { SectionTitle } from '../options/SectionTitle';
 import { getPressInDelay, isMultimodalEnabled } from '../RideOptionsHelpers';
 import { describeJourney } from './describeJourney';
 import { JourneyEstimate } from './JourneyEstimate';
 import { JourneyEstimateVariant } from './JourneyEstimateVariant';
+import { trackRideOption } from '../options/trackRideOption';
 
 interface Props {
   hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'setRideOption'>;
@@ -36,19 +35,8 @@ export const RideOptionsJourneysList = observer(
 
     const handleSelectJourney = (id: string, type: JourneyTypeMixpanel) => {
       hub.setRideOption(id);
-      const { requestedPickupTs, requestedDropoffTs } = estimateInput;
       const estimateId = estimateStore.getSelectedEstimate(id)?.id ?? null;
-      AnalyticsHelper.track(
-        EventName.SelectService,
-        getSelectEstimateMixpanelProperties(
-          requestedPickupTs,
-          requestedDropoffTs,
-          null,
-          null,
-          type,
-          estimateId,
-        ),
-      );
+      trackRideOption(EventName.SelectService, estimateInput, null, null, type, estimateId);
     };
 
     const sections = [

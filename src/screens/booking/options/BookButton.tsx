@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
@@ -20,7 +19,7 @@ import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { estimateJourney } from '../journeys/estimateJourney';
 import { isMultimodalEnabled, triggerPaymentMethodValidation } from '../RideOptionsHelpers';
-import { getSelectEstimateMixpanelProperties } from './getSelectEstimateMixpanelProperties';
+import { trackRideOption } from './trackRideOption';
 
 const texts = st.components.rideOptionsCard;
 const PARTNER = { serviceName: 'Lyft Pass' };
@@ -43,21 +42,7 @@ export const BookButton = observer(
       : null;
     const isPartnerOffered = isLyftPassLinkEnabled();
 
-    const trackConfirm = (...[name, id, type, estimateId, isDesiredWindow]: Choice) => {
-      const { requestedPickupTs, requestedDropoffTs } = estimateInput;
-      AnalyticsHelper.track(
-        EventName.SelectServiceConfirm,
-        getSelectEstimateMixpanelProperties(
-          requestedPickupTs,
-          requestedDropoffTs,
-          name,
-          id,
-          type,
-          estimateId,
-          isDesiredWindow,
-        ),
-      );
-    };
+    const trackConfirm = trackRideOption.bind(null, EventName.SelectServiceConfirm, estimateInput);
 
     const bookService = (service: EstimateService) => {
       const { serviceName, serviceId } = service;
@@ -122,11 +107,3 @@ function getJourneyType(journey: Journey): JourneyTypeMixpanel {
     ? JourneyTypeMixpanel.WalkingOnly
     : JourneyTypeMixpanel.Fixed;
 }
-
-type Choice = [
-  serviceName: string | null,
-  serviceId: string | null,
-  journeyType: JourneyTypeMixpanel,
-  estimateId: string | null,
-  isDesiredWindow?: boolean,
-];

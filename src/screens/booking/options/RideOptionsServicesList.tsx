@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
@@ -14,9 +13,9 @@ import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { LyftPassCard } from '../partner/LyftPassCard';
 import { RideOptionsCardServiceInfo } from '../services/RideOptionsCardServiceInfo';
-import { getSelectEstimateMixpanelProperties } from './getSelectEstimateMixpanelProperties';
 import type { RideOptionsHub } from './RideOptionsLoader';
 import { SectionTitle } from './SectionTitle';
+import { trackRideOption } from './trackRideOption';
 
 interface Props {
   hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'setRideOption'>;
@@ -43,17 +42,13 @@ export const RideOptionsServicesList = observer(
 
     const handleSelectedService = ({ serviceId, serviceName }: EstimateService) => {
       setRideOption(serviceId);
-      const { requestedPickupTs, requestedDropoffTs } = estimateInput;
-      AnalyticsHelper.track(
+      trackRideOption(
         EventName.SelectService,
-        getSelectEstimateMixpanelProperties(
-          requestedPickupTs,
-          requestedDropoffTs,
-          serviceName,
-          serviceId,
-          JourneyTypeMixpanel.Demand,
-          estimateStore.getSelectedEstimate(serviceId)?.id ?? null,
-        ),
+        estimateInput,
+        serviceName,
+        serviceId,
+        JourneyTypeMixpanel.Demand,
+        estimateStore.getSelectedEstimate(serviceId)?.id ?? null,
       );
     };
 

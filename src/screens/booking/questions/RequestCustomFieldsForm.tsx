@@ -6,9 +6,8 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { FormCustomField } from '@/screens/customFields/FormCustomField';
-import { ErrorSummary } from '@/ui/fields/ErrorSummary';
+import { FormEnd } from '@/ui/fields/FormEnd';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
-import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
@@ -98,22 +97,11 @@ const InnerForm = ({
           <FormCustomField customField={customField} form={form} />
         </View>
       ))}
-      <ErrorSummary
-        key={form.submitCount}
-        fields={fields}
-        errors={form.errors}
-        style={styles.summary}
-      />
-      <FormSubmitButton
-        handleSubmit={() => void form.submit()}
-        isLoading={isLoading || form.isWaiting}
-        testButtonId="customFieldBtn"
-      />
+      <FormEnd form={form} fields={fields} isLoading={isLoading} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingBottom: 16 },
-  summary: { marginTop: 16 },
 });

@@ -8,7 +8,7 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { ServicePhoto } from '@/screens/booking/services/ServicePhoto';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { STATUSES_WITH_VEHICLE } from '../ride/describeVehicle';
+import { STATUSES_WITH_VEHICLE } from '@/app/rides/requestStatuses';
 import { useVehicle } from '../ride/useVehicle';
 import { describeVehicleAndPlate } from './describeVehicleAndPlate';
 

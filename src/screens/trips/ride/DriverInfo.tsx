@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { STATUSES_WITH_VEHICLE } from '@/app/rides/requestStatuses';
 import type { Request } from '@/domain/records/Request';
 import type { Vehicle } from '@/domain/records/Vehicle';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { Text } from '@/ui/text/Text';
-import { describeVehicle, STATUSES_WITH_VEHICLE } from './describeVehicle';
+import { describeVehicle } from './describeVehicle';
 import { vehicleStyles } from './vehicleStyles';
 
 interface Props {

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, View } from 'react-native';
+import { STATUSES_WITH_VEHICLE } from '@/app/rides/requestStatuses';
 import type { Request } from '@/domain/records/Request';
 import type { Vehicle } from '@/domain/records/Vehicle';
 import { ServicePhoto } from '@/screens/booking/services/ServicePhoto';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
-import { describeVehicle, STATUSES_WITH_VEHICLE } from './describeVehicle';
+import { describeVehicle } from './describeVehicle';
 import { vehicleStyles } from './vehicleStyles';
 
 interface Props {
