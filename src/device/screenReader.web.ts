@@ -23,11 +23,13 @@ export const screenReader: ScreenReader = {
   isTyping: () => document.activeElement?.matches('input, textarea') ?? false,
 };
 
+/** Closed to whoever looks for a text on the page: they find the one that is drawn, and no other. */
 function addLiveRegion(): HTMLElement {
+  const frame = document.createElement('div');
+  frame.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
   const region = document.createElement('div');
   region.setAttribute('aria-live', 'polite');
-  region.dataset.testid = 'announcements';
-  region.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
-  document.body.append(region);
+  frame.attachShadow({ mode: 'closed' }).append(region);
+  document.body.append(frame);
   return region;
 }
