@@ -1,6 +1,7 @@
 import { st } from '@/app/texts/st';
-import { PrimaryButton } from './PrimaryButton';
+import { useAnnouncement } from '@/ui/state/useAnnouncement';
 import { Text } from '@/ui/text/Text';
+import { PrimaryButton } from './PrimaryButton';
 
 const texts = st.screens.login;
 
@@ -11,16 +12,20 @@ interface Props {
   message?: string;
 }
 
-export const RetryButton = ({ onRetryPress, isLoading, message = texts.noConnection() }: Props) => (
-  <>
-    <Text variant="smSecondary" textCenter mt16 mb16>
-      {message}
-    </Text>
-    <PrimaryButton
-      title={texts.retryLabel()}
-      onPress={onRetryPress}
-      loading={isLoading}
-      testID="retryButton"
-    />
-  </>
-);
+export const RetryButton = ({ onRetryPress, isLoading, message = texts.noConnection() }: Props) => {
+  useAnnouncement(!isLoading && message);
+
+  return (
+    <>
+      <Text variant="smSecondary" textCenter mt16 mb16>
+        {message}
+      </Text>
+      <PrimaryButton
+        title={texts.retryLabel()}
+        onPress={onRetryPress}
+        loading={isLoading}
+        testID="retryButton"
+      />
+    </>
+  );
+};

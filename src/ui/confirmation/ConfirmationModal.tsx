@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { screenReader } from '@/device/screenReader';
 import { Animations } from '@/ui/animations/Animations';
 import { LottieAnimation } from '@/ui/animations/LottieAnimation';
+import { useAnnouncement } from '@/ui/state/useAnnouncement';
 import { getLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
@@ -33,9 +33,7 @@ export const ConfirmationModal = ({ open, text, animation, viewMode }: Props) =>
     return () => clearTimeout(change);
   }, [open, opacity]);
 
-  useEffect(() => {
-    if (open) screenReader.announce(text);
-  }, [open, text]);
+  useAnnouncement(open && text);
 
   if (!open && !staysMounted) return null;
 
