@@ -22,7 +22,12 @@ const DRAWING = [
   '--ignore-gpu-blocklist',
 ];
 
+/** Pixels of a point. Without a graphics card each of them costs time; `SHARPNESS=2` shows more. */
+const SHARPNESS = Number(process.env.SHARPNESS ?? 1);
+
 export type Hosts = { app: string; global: string; regional: string };
+
+type Platform = { brand?: string; options?: string[] };
 
 type Settings = {
   width?: number;
@@ -36,24 +41,32 @@ type SignIn = { organizationId?: string; riderId?: string; expires?: number };
 
 /** The app on a phone, with a platform of its own behind it. */
 export class Phone {
-  private constructor(
-    readonly hosts: Hosts,
-    private readonly server: ChildProcess,
-    private readonly browser: Browser,
-  ) {}
+  hosts!: Hosts;
+  private server?: ChildProcess;
+  private browser?: Browser;
 
-  static async start({ brand = 'pelimo', options = [] as string[] } = {}): Promise<Phone> {
+  static async start(platform?: Platform): Promise<Phone> {
+    const phone = new Phone();
+    await phone.turnOn(platform);
+    return phone;
+  }
+
+  async turnOn({ brand = 'pelimo', options = [] }: Platform = {}): Promise<void> {
     const executablePath = requireChromium();
     const [{ server, hosts }, browser] = await Promise.all([
       startServer(brand, options),
       chromium.launch({ executablePath, args: DRAWING }),
     ]);
-    return new Phone(hosts, server, browser);
+    Object.assign(this, { server, hosts, browser });
   }
 
   async close(): Promise<void> {
-    await this.browser.close();
-    this.server.kill();
+    await this.browser?.close();
+    this.server?.kill();
+  }
+
+  async closeApps(): Promise<void> {
+    await Promise.all(this.browser!.contexts().map((context) => context.close()));
   }
 
   /** An install of the app, with what is stored on it: at first nothing. */
@@ -61,9 +74,9 @@ export class Phone {
     { width = 412, height = 915, locale = 'en-US', position = DOWNTOWN }: Settings = {},
     documents: Record<string, string> = {},
   ): Promise<BrowserContext> {
-    const context = await this.browser.newContext({
+    const context = await this.browser!.newContext({
       viewport: { width, height },
-      deviceScaleFactor: 2,
+      deviceScaleFactor: SHARPNESS,
       hasTouch: true,
       locale,
       ...(position && { permissions: ['geolocation'], geolocation: position }),
@@ -151,6 +164,11 @@ export class Phone {
   async advance(pages: Page[], seconds: number): Promise<void> {
     await this.control('POST', 'clock/advance', { seconds });
     await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
+  }
+
+  /** The next call of this kind goes wrong, as in `failNext('POST', 'requests', { lose: true })`. */
+  failNext(method: string, path: string, effect: object): Promise<unknown> {
+    return this.control('POST', 'faults', { method, path, effect, times: 1 });
   }
 
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */

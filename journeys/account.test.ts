@@ -5,17 +5,11 @@ import type { Organization } from '@/domain/records/Organization';
 import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import { fixedId } from '../sandbox/frame/ids';
-import { Phone, takePicture } from './Phone';
+import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-const USUAL = { width: 412, height: 915, fontScale: 1 };
-const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
-
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+const phone = takePhone();
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -53,7 +47,7 @@ test('home and work are set once, and lead there with one press', async () => {
 
   // Back at home, past the screen that set the place.
   await page.getByTestId('favoritesView').waitFor({ state: 'detached' });
-  await expect(page.getByTestId('setLocationInput').count()).resolves.toBe(0);
+  await page.getByTestId('setLocationInput').waitFor({ state: 'detached' });
 
   await press(page, 'Account Settings');
   await press(page, 'Favorite Locations');
@@ -78,7 +72,6 @@ test('home and work are set once, and lead there with one press', async () => {
   await page.getByText(/^Finding a ride/).waitFor();
   const [ride] = await getRecords<Request>('requests');
   expect(ride?.requestedDropoffAddress).toBe(saved[1]?.address);
-  await page.context().close();
 });
 
 test('a rider joins a group by its code, answers its question and leaves it', async () => {
@@ -112,8 +105,7 @@ test('a rider joins a group by its code, answers its question and leaves it', as
   await page.getByText('Group Left').waitFor();
   await page.getByText('Leave Group').waitFor({ state: 'detached' });
   await page.getByText('Join a group').last().waitFor();
-  await expect(page.getByText('West Campus').count()).resolves.toBe(0);
-  await page.context().close();
+  await page.getByText('West Campus').waitFor({ state: 'detached' });
 });
 
 test('an agreement with a company ends, and a list that can’t be had isn’t an empty one', async () => {
@@ -134,7 +126,6 @@ test('an agreement with a company ends, and a list that can’t be had isn’t a
   await answerAlert(page, 'End Agreement');
   await page.getByText('Agreement Ended').waitFor();
   await page.getByText('You haven’t agreed to ride with any fleets.').waitFor();
-  await page.context().close();
 });
 
 test('the next trip starts with the riders and needs that were set for all', async () => {
@@ -162,7 +153,6 @@ test('the next trip starts with the riders and needs that were set for all', asy
   await press(page, 'Confirm Location');
   await page.getByTestId('ridersIconAction').getByText('2 Riders').waitFor();
   await page.getByTestId('accessibilityIconAction').getByText('1 Requirement').waitFor();
-  await page.context().close();
 });
 
 test('an account is gone only once the platform has deleted it', async () => {
@@ -185,7 +175,6 @@ test('an account is gone only once the platform has deleted it', async () => {
 
   await deleteAccount();
   await page.getByText('Fjordbuss').waitFor();
-  await expect(page.getByText('Logged in').count()).resolves.toBe(0);
+  await page.getByText('Logged in').waitFor({ state: 'detached' });
   await expect(getRecords('riders')).resolves.toHaveLength(riders.length - 1);
-  await page.context().close();
 });

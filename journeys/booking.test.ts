@@ -1,40 +1,21 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Charge } from '@/domain/records/Charge';
 import type { Organization } from '@/domain/records/Organization';
 import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
 import { DateTime } from '@/domain/time/DateTime';
-import { Phone, takePicture } from './Phone';
+import { dismiss, press, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-const USUAL = { width: 412, height: 915, fontScale: 1 };
-const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
+const phone = takePhone();
 
-let phone: Phone;
-let context: BrowserContext;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
-afterEach(() => context.close());
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const getRides = () => phone.control<Request[]>('GET', 'records/requests');
 const getCharges = () => phone.control<Charge[]>('GET', 'records/charges');
-const disturb = (method: string, path: string, effect: object) =>
-  phone.control('POST', 'faults', { method, path, effect, times: 1 });
-
-/** An alert, which waits for its answer. */
-async function dismiss(page: Page, text: string): Promise<void> {
-  await page.getByText(text).waitFor();
-  await press(page, 'OK');
-}
 
 async function openRideOptions(look = USUAL): Promise<Page> {
   const page = await phone.openHome(look);
-  context = page.context();
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').waitFor();
   await page.keyboard.type('cent');
@@ -217,8 +198,8 @@ test.each([
   { when: 'for longer', effect: { lose: true }, looks: 1, ridesAtFirst: 1 },
 ])('a connection lost at the press, $when: one ride', async ({ effect, looks, ridesAtFirst }) => {
   const page = await openConfirmCard();
-  await disturb('POST', 'requests', effect);
-  if (looks) await disturb('GET', 'requests', { refuse: true });
+  await phone.failNext('POST', 'requests', effect);
+  if (looks) await phone.failNext('GET', 'requests', { refuse: true });
   await press(page, 'Request Ride');
   if (looks || !ridesAtFirst) {
     await page.getByText('Something went wrong').waitFor();

@@ -1,10 +1,7 @@
-import { Phone, takePicture } from './Phone';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start({ options: ['--seed', 'calm'] });
-});
-afterAll(() => phone.close());
+const phone = takePhone({ seed: 'calm' });
 
 test('a newcomer signs in, follows a ride, cuts the network and starts over', async () => {
   // This browser's own position is unknown.
@@ -53,7 +50,7 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await press('Start over');
   await app.getByText('Harbour Transit').waitFor();
   await page.getByText('give this number').waitFor();
-  expect(await page.getByRole('switch', { checked: true }).count()).toBe(0);
+  await page.getByRole('switch', { checked: true }).waitFor({ state: 'detached' });
 
   // Who is in a hurry is signed in by the way.
   await press('A trip for tomorrow');
@@ -62,5 +59,4 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await press('A ticket for the driver');
   await app.getByText('Show the Driver Your Ticket').waitFor();
   await takePicture(page, 'desk-7-ticket');
-  await context.close();
 });

@@ -1,18 +1,9 @@
-import type { BrowserContext, Page } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import type { Page } from 'playwright-core';
+import { type Phone, takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'empty' });
-  await phone.control('PUT', 'scenarios/organizations', { count: 1 });
-});
-afterEach(() => context.close());
+const phone = takePhone();
+beforeEach(() => phone.control('PUT', 'scenarios/organizations', { count: 1 }));
 
 const tapLogo = (page: Page, times: number) =>
   page
@@ -23,7 +14,7 @@ const tapLogo = (page: Page, times: number) =>
 
 /** The login, with the menu open above it. */
 const openMenu = async (settings: Parameters<Phone['install']>[0], fontScale?: number) => {
-  context = await phone.install(settings);
+  const context = await phone.install(settings);
   const page = await phone.open(context, { fontScale });
   await page.getByTestId('loginScreen').waitFor();
   await tapLogo(page, 12);
@@ -32,7 +23,7 @@ const openMenu = async (settings: Parameters<Phone['install']>[0], fontScale?: n
 };
 
 test('the menu opens on the 12th quick tap on the logo, not before', async () => {
-  context = await phone.install();
+  const context = await phone.install();
   const page = await phone.open(context);
   await page.getByTestId('loginScreen').waitFor();
 

@@ -1,29 +1,12 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
-import { Phone, takePicture } from './Phone';
+import { dismiss, press } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-let page: Page;
+const phone = takePhone({ seed: 'full', without: ['announcements', 'requests', 'journeys'] });
 
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests', 'journeys']) await phone.removeAll(kind);
-});
-afterEach(() => context.close());
-
-const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-const dismiss = async (text: string) => {
-  await page.getByText(text).waitFor();
-  await press('OK');
-};
-const disturb = (path: string, effect: object) =>
-  phone.control('POST', 'faults', { method: 'POST', path, effect, times: 1 });
 const setStatus = (id: string, status: string) =>
   phone.control<Request>('POST', `requests/${id}/status`, { status });
 const readCalls = async (method: string, path: string) =>
@@ -32,31 +15,31 @@ const readCalls = async (method: string, path: string) =>
   );
 
 /** A matched ride that a card pays for, and the home screen that tells of it. */
-async function startRide(): Promise<Request> {
+async function startRide(): Promise<{ page: Page; ride: Request }> {
   const { id } = await phone.control<Request>('POST', 'rides');
   const methods = await phone.control<PaymentMethod[]>('GET', 'records/paymentMethods');
   const visa = methods.find(({ last4Digits }) => last4Digits === '4242')!;
   await phone.control('PATCH', `records/requests/${id}`, { paymentMethodId: visa.id });
   const ride = await setStatus(id, 'accepted');
-  context = await phone.installSignedIn();
-  page = await phone.open(context);
+  const context = await phone.installSignedIn();
+  const page = await phone.open(context);
   await page.getByTestId('activeRequestInfoBar').waitFor();
-  return ride;
+  return { page, ride };
 }
 
 test('a ride is cancelled with a reason, once the platform agrees', async () => {
-  const { id } = await startRide();
+  const { page, ride } = await startRide();
   await page.getByTestId('activeRequestInfoBar').click();
   await page.getByTestId('requestCancelAction').click();
   await page.getByTestId('cancellationConfirm').click();
-  await dismiss('You must select a reason in order to cancel your trip.');
+  await dismiss(page, 'You must select a reason in order to cancel your trip.');
 
   await page.getByRole('radio', { name: 'Plans Changed' }).click();
   await page.getByRole('textbox', { name: 'Text input' }).fill('It stopped raining.');
   await takePicture(page, 'ending-1-cancellation');
-  await disturb('requests/*/cancellation', { refuse: true });
+  await phone.failNext('POST', 'requests/*/cancellation', { refuse: true });
   await page.getByTestId('cancellationConfirm').click();
-  await dismiss('Cannot reach network. Please try again.');
+  await dismiss(page, 'Cannot reach network. Please try again.');
   await page.getByTestId('cancellationConfirm').click();
   await page.getByText('Ride Cancelled').waitFor();
   await takePicture(page, 'ending-2-cancelled');
@@ -65,7 +48,7 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
 
   const { status, cancellationDetails } = await phone.control<Request>(
     'GET',
-    `records/requests/${id}`,
+    `records/requests/${ride.id}`,
   );
   expect(status).toBe('cancelled');
   expect(cancellationDetails).toMatchObject({
@@ -76,7 +59,7 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
 });
 
 test('one more rider comes along, and the whole new fare is paid', async () => {
-  const { id, fare } = await startRide();
+  const { page, ride } = await startRide();
   await page.getByTestId('activeRequestInfoBar').click();
   await page.getByRole('link', { name: 'Edit Riders' }).click();
   const adults = page.getByTestId('adult');
@@ -86,28 +69,28 @@ test('one more rider comes along, and the whole new fare is paid', async () => {
 
   await phone.control('PUT', 'scenarios/fullVehicle');
   await adults.getByTestId('increaseButton').click();
-  await dismiss('The vehicle cannot support the change you requested.');
+  await dismiss(page, 'The vehicle cannot support the change you requested.');
   await phone.control('DELETE', 'scenarios/fullVehicle');
-  await expect(adults.getByTestId('counterValue').textContent()).resolves.toBe('2');
+  await adults.getByTestId('counterValue').getByText('2').waitFor();
 
-  await press('Confirm Riders');
+  await press(page, 'Confirm Riders');
   await page.getByText('2 adults').waitFor();
-  const changed = await phone.control<Request>('GET', `records/requests/${id}`);
+  const changed = await phone.control<Request>('GET', `records/requests/${ride.id}`);
   expect(changed.riders).toEqual([{ type: 'adult', count: 2 }]);
-  expect(changed.fare.total).toBeGreaterThan(fare.total);
+  expect(changed.fare.total).toBeGreaterThan(ride.fare.total);
   const [charge] = await readCalls('POST', 'charges');
   expect(charge!.body).toMatchObject({ amount: changed.fare.total });
 });
 
 test('a completed ride gets its thumb, its tags and a tip; who can’t send them may leave', async () => {
-  const { id } = await startRide();
-  await setStatus(id, 'completed');
-  await press('Send Feedback');
+  const { page, ride } = await startRide();
+  await setStatus(ride.id, 'completed');
+  await press(page, 'Send Feedback');
   await page.getByText('Review not complete').waitFor();
-  await press('Confirm');
-  await press('Thumbs down');
+  await press(page, 'Confirm');
+  await press(page, 'Thumbs down');
   await page.getByRole('checkbox', { name: 'Traffic' }).click();
-  await press('Thumbs up');
+  await press(page, 'Thumbs up');
   await page.getByRole('checkbox', { name: 'Driving' }).click();
   await page.getByRole('checkbox', { name: 'On Time' }).click();
   await page.getByTestId('review-text-input').fill('Thank you!');
@@ -115,10 +98,10 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Back Button' }).count()).resolves.toBe(0);
-  await disturb('reviews/', { status: 503 });
-  await press('Send Feedback');
+  await phone.failNext('POST', 'reviews/', { status: 503 });
+  await press(page, 'Send Feedback');
   await page.getByRole('button', { name: 'Back Button' }).waitFor();
-  await press('Send Feedback');
+  await press(page, 'Send Feedback');
 
   await page.getByText('Show your appreciation').waitFor();
   await takePicture(page, 'ending-5-tip');
@@ -134,14 +117,17 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
   await page.getByText('Tip cannot be less than $0.50').waitFor();
   await takePicture(page, 'ending-6-small-tip');
   await page.getByTestId('tipInput').fill('2,5');
-  await press('Add Tip');
+  await press(page, 'Add Tip');
   await page.getByText('$2.50').waitFor();
   await takePicture(page, 'ending-7-own-tip');
-  await disturb('requests/*/tip', { status: 400, message: 'Your card was declined.' });
-  await press('Done');
-  await dismiss('Your card was declined.');
+  await phone.failNext('POST', 'requests/*/tip', {
+    status: 400,
+    message: 'Your card was declined.',
+  });
+  await press(page, 'Done');
+  await dismiss(page, 'Your card was declined.');
   await page.getByRole('button', { name: 'Back Button' }).waitFor();
-  await press('Done');
+  await press(page, 'Done');
   await page.getByText('Thank you for your feedback and tip!').waitFor();
   await page.getByTestId('homeScreen').waitFor();
   const tips = await readCalls('POST', '/tip');

@@ -1,29 +1,23 @@
-import type { BrowserContext, Page } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import type { Page } from 'playwright-core';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 const TEN_MINUTES = 600;
 const POLL = { timeout: 12_000 };
 /** Of a small phone. */
 const HEIGHT = 640;
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
+const phone = takePhone();
 
-let context: BrowserContext;
 let page: Page;
 let rideId: string;
 beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'empty' });
   // Without drivers the search goes on until a test ends it.
   const ride = { scenario: 'noDrivers' };
   rideId = (await phone.control<{ id: string }>('POST', 'rides', ride)).id;
-  context = await phone.installSignedIn({ width: 360, height: HEIGHT });
+  const context = await phone.installSignedIn({ width: 360, height: HEIGHT });
   page = await phone.open(context);
 });
-afterEach(() => context.close());
 
 const setStatus = (status: string, details = {}) =>
   phone.control('POST', `requests/${rideId}/status`, { status, ...details });
@@ -58,7 +52,7 @@ test('from the search for a vehicle to the thumbs after the ride', async () => {
 
   await setStatus('inProgress');
   await seeTitle(/Dropoff in \d min/);
-  expect(await page.getByTestId('requestCancelAction').count()).toBe(0);
+  await page.getByTestId('requestCancelAction').waitFor({ state: 'detached' });
   await takePicture(page, 'following-4-under-way');
 
   await setStatus('completed');

@@ -1,16 +1,10 @@
-import type { BrowserContext } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-  context = await phone.install({ width: 360, height: 640 });
-});
-afterAll(() => phone.close());
+const phone = takePhone();
 
 test('with texts twice as large, every control fits a small phone', async () => {
+  const context = await phone.install({ width: 360, height: 640 });
   const faults: string[] = [];
   context.on('weberror', (failure) =>
     faults.push(`${failure.page()?.url()}: ${failure.error().message}`),

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { Phone, takePicture } from './Phone';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 const LOOKS = [
   { width: 360, height: 640, fontScale: 1 },
@@ -9,14 +10,9 @@ const LOOKS = [
   { width: 412, height: 915, fontScale: 2 },
 ];
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
+const phone = takePhone();
 
 test('a ride shows at home, drives over the map and asks for a review', async () => {
-  await phone.control('POST', 'reset', { seed: 'empty' });
   // One rider with four phones.
   const pages = await Promise.all(LOOKS.map((look) => phone.openHome(look)));
   const onAll = (act: (page: Page) => Promise<unknown>) => Promise.all(pages.map(act));
@@ -73,7 +69,6 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
 });
 
 test('a link to a trip leads from any screen to its ride options, and the way back leads home', async () => {
-  await phone.control('POST', 'reset', { seed: 'empty' });
   const page = await phone.openHome({ width: 412, height: 915, fontScale: 1 });
   await page.getByTestId('brandInfoBar').waitFor();
   await page.getByRole('button', { name: 'Account Settings' }).click();
@@ -91,7 +86,6 @@ test('a link to a trip leads from any screen to its ride options, and the way ba
   await page.getByTestId('start-marker').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('homeScreen').waitFor();
-  await page.context().close();
 });
 
 const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);

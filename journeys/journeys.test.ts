@@ -2,21 +2,15 @@ import type { Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { Phone, takePicture } from './Phone';
-
-const USUAL = { width: 412, height: 915, fontScale: 1 };
-const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
+import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 /** Too far to walk: by a ride and a bus, or by bus alone. */
 const LIBRARY = { latitude: 49.27, longitude: -123.08 };
 const NEXT_CORNER = { latitude: 49.2772, longitude: -123.1116 };
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start({ options: ['--flags', 'multimodal'] });
-});
-afterAll(() => phone.close());
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+const phone = takePhone({ options: ['--flags', 'multimodal'] });
 
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
   'a ride and a bus are one trip, booked with one press and followed to the bus, at $width points',
@@ -76,7 +70,6 @@ test('a booked trip is cancelled with its ride', async () => {
   const [journey] = await getJourneys();
   expect(journey?.cancelledTs).toBeTruthy();
   expect((await readRide(journey!.requestIds![0]!)).status).toBe('cancelled');
-  await page.context().close();
 });
 
 test('a walk alone has nothing to book', async () => {
@@ -86,7 +79,6 @@ test('a walk alone has nothing to book', async () => {
   await page.getByText(/^Walk • \d+ min$/).waitFor();
   await takePicture(page, 'journeys-walk');
   expect(await page.getByRole('button', { name: 'Book Your Trip' }).count()).toBe(0);
-  await page.context().close();
 });
 
 test('a refused trip is told and leaves nothing behind', async () => {
@@ -99,7 +91,6 @@ test('a refused trip is told and leaves nothing behind', async () => {
   await bookMixed(page);
   await page.getByText('This bus is full.').waitFor();
   expect(await getJourneys()).toEqual([]);
-  await page.context().close();
 });
 
 test('a trip whose booking got no answer is not booked again by the next try', async () => {
@@ -113,7 +104,6 @@ test('a trip whose booking got no answer is not booked again by the next try', a
   await bookMixed(page);
   await page.getByTestId('activeJourney').waitFor();
   expect(await getJourneys()).toHaveLength(1);
-  await page.context().close();
 });
 
 const getJourneys = () => phone.control<Journey[]>('GET', 'records/journeys');

@@ -1,40 +1,21 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { Phone, takePicture } from './Phone';
+import { dismiss, press } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
+const phone = takePhone({ seed: 'full', without: ['announcements', 'requests'] });
 
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
-});
-afterEach(() => context.close());
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const openMethod = (page: Page, name: string | RegExp) =>
   page.getByRole('menuitem', { name }).last().click();
-/** An alert, which waits for its answer. */
-async function dismiss(page: Page, text: string): Promise<void> {
-  await page.getByText(text).waitFor();
-  await press(page, 'OK');
-}
-
 async function openPayments(organizationId?: string): Promise<Page> {
-  context = await phone.installSignedIn({}, { organizationId });
+  const context = await phone.installSignedIn({}, { organizationId });
   const page = await phone.open(context);
   await press(page, 'Account Settings');
   await press(page, 'Payments');
   await page.getByRole('menuitem', { name: 'Visa • 4242 Default' }).waitFor();
   return page;
 }
-
-const disturb = (method: string, path: string, effect: object) =>
-  phone.control('POST', 'faults', { method, path, effect, times: 1 });
 
 const getOrganizations = () =>
   phone.control<{ id: string; currency: string }[]>('GET', 'records/organizations');
@@ -62,22 +43,22 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await takePicture(page, 'payments-3-card');
 
   // Only the platform's yes removes it.
-  await disturb('DELETE', 'paymentMethods/*', {
+  await phone.failNext('DELETE', 'paymentMethods/*', {
     status: 400,
     message: 'This card pays for a ride.',
   });
   await press(page, 'Remove');
   await dismiss(page, 'This card pays for a ride.');
-  await disturb('DELETE', 'paymentMethods/*', { refuse: true });
+  await phone.failNext('DELETE', 'paymentMethods/*', { refuse: true });
   await press(page, 'Remove');
   await dismiss(page, 'Cannot reach network. Please try again.');
   await press(page, 'Remove');
   await page.getByText('Payment Method Deleted').waitFor();
   await page.getByRole('menuitem', { name: 'Cash Default' }).waitFor();
-  await expect(page.getByRole('menuitem', { name: last4Digits }).count()).resolves.toBe(0);
+  await page.getByRole('menuitem', { name: last4Digits }).waitFor({ state: 'detached' });
 
   await openMethod(page, 'Mastercard • 0002');
-  await disturb('PATCH', 'users/me/rider', { refuse: true });
+  await phone.failNext('PATCH', 'users/me/rider', { refuse: true });
   await press(page, 'Set as Default Payment Method');
   await dismiss(page, 'Cannot reach network. Please try again.');
   await press(page, 'Set as Default Payment Method');
@@ -120,14 +101,14 @@ test('the provider’s sheet takes a card, asks for the bank’s step, and tells
   await expect(page.getByText('SEPA Direct Debit').count()).resolves.toBe(0);
   await answerSheet('Add a card that is declined');
   await dismiss(page, 'Your card was declined.');
-  await disturb('POST', 'connectedAccounts/stripe/setupIntent', { refuse: true });
+  await phone.failNext('POST', 'connectedAccounts/stripe/setupIntent', { refuse: true });
   await press(page, 'Card');
   await dismiss(page, 'Cannot reach network. Please try again.');
 
   await press(page, 'Card');
   await sheet.getByRole('button', { name: 'Close' }).waitFor();
   await takePicture(page, 'payments-4-sheet');
-  await disturb('GET', 'paymentMethods', { refuse: true });
+  await phone.failNext('GET', 'paymentMethods', { refuse: true });
   await sheet.getByRole('button', { name: 'Add', exact: true }).click();
   await dismiss(page, "We couldn't refresh your list of payment methods");
 
@@ -144,7 +125,7 @@ test('the provider’s sheet takes a card, asks for the bank’s step, and tells
     .filter(({ path }) => path.startsWith('/track'))
     .map(({ query }) => Buffer.from((query as { data: string }).data, 'base64').toString());
   expect(events.join()).toContain('AddPaymentMethodError');
-  const stored = JSON.stringify(await context.storageState());
+  const stored = JSON.stringify(await page.context().storageState());
   expect(events.join() + stored).not.toContain('setup_');
 });
 

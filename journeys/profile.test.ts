@@ -1,23 +1,14 @@
 import path from 'node:path';
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Rider } from '@/domain/records/Rider';
-import { Phone, takePicture } from './Phone';
+import { press } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 const photo = path.join(__dirname, '..', 'brands', 'pelimo', 'icon.png');
 
-let phone: Phone;
-let context: BrowserContext;
+const phone = takePhone();
 
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-afterEach(async () => {
-  await context.close();
-  await phone.control('POST', 'reset');
-});
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const confirm = (page: Page) => page.getByTestId('customFieldBtn').click();
 /** Something may already lie over it, such as an announcement. */
 const seeHome = (page: Page) => page.getByTestId('homeRoot').waitFor({ state: 'attached' });
@@ -36,7 +27,7 @@ async function signUp(page: Page): Promise<void> {
 const getNewestRider = async () => (await phone.control<Rider[]>('GET', 'records/riders')).at(-1)!;
 
 test('a new rider fills in the profile, with a photo, and lands at home', async () => {
-  context = await phone.install();
+  const context = await phone.install();
   const page = await phone.open(context);
   await signUp(page);
 
@@ -45,7 +36,7 @@ test('a new rider fills in the profile, with a photo, and lands at home', async 
   await confirm(page);
   const summary = page.getByTestId('errorSummary');
   await summary.getByText('There are 2 errors in this form:').waitFor();
-  await expect(summary.evaluate((box) => box === document.activeElement)).resolves.toBe(true);
+  await page.locator('[data-testid=errorSummary]:focus').waitFor();
   await takePicture(page, 'profile-errors');
 
   await press(page, 'Change Profile Photo');
@@ -56,7 +47,7 @@ test('a new rider fills in the profile, with a photo, and lands at home', async 
   await page.getByTestId('firstName').fill('Ada');
   await page.getByTestId('lastName').fill('Berg');
   await page.getByTestId('emergencyContact').fill('Kim, 604 555 0110');
-  await expect(summary.count()).resolves.toBe(0);
+  await summary.waitFor({ state: 'detached' });
   await takePicture(page, 'profile-filled');
   await confirm(page);
 
@@ -73,7 +64,7 @@ test('a new rider fills in the profile, with a photo, and lands at home', async 
 
 test('a new rider answers questions of every kind', async () => {
   await phone.control('PUT', 'scenarios/formsRequired');
-  context = await phone.install();
+  const context = await phone.install();
   const page = await phone.open(context);
   await signUp(page);
   await page.getByTestId('firstName').fill('Ada');
@@ -111,7 +102,7 @@ test('a new rider answers questions of every kind', async () => {
   const file = page.waitForEvent('popup');
   await page.getByText('View File').click();
   await (await file).close();
-  await expect(page.getByTestId('errorSummary').count()).resolves.toBe(0);
+  await page.getByTestId('errorSummary').waitFor({ state: 'detached' });
   await takePicture(page, 'profile-answers');
 
   await confirm(page);
@@ -131,11 +122,10 @@ test('a new rider answers questions of every kind', async () => {
 });
 
 test('a rider whose profile lacks an answer sees at once which one', async () => {
-  await phone.control('POST', 'reset', { seed: 'empty' });
   await phone.control('PUT', 'scenarios/formsRequired');
   const { userId } = await phone.control<{ userId: string }>('POST', 'tokens', {});
   await phone.control('PATCH', `records/riders/${userId}`, { metadata: { companion: 'Kim' } });
-  context = await phone.installSignedIn({ width: 360, height: 640 });
+  const context = await phone.installSignedIn({ width: 360, height: 640 });
   const page = await phone.open(context);
 
   const summary = page.getByText('There are 9 errors in this form:');
@@ -152,9 +142,7 @@ test('a rider whose profile lacks an answer sees at once which one', async () =>
 });
 
 test('the guide explains the service page by page', async () => {
-  await phone.removeAll('announcements');
-  await phone.removeAll('requests');
-  context = await phone.installSignedIn();
+  const context = await phone.installSignedIn();
   const page = await phone.open(context);
   await press(page, 'Account Settings');
   await press(page, 'Help');

@@ -1,12 +1,7 @@
 import type { Page } from 'playwright-core';
-import { Phone } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+const phone = takePhone();
 
 const setStatus = (id: string, status: string) =>
   phone.control('POST', `requests/${id}/status`, { status });
@@ -39,7 +34,6 @@ test('a ride is followed through a cut network and a restart to its end', async 
   await seeRide(page, 'arriving');
   await setStatus(id, 'completed');
   await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
-  await context.close();
 });
 
 test('a sign-in that is no longer good leads to the login and says so once', async () => {
@@ -54,5 +48,4 @@ test('a sign-in that is no longer good leads to the login and says so once', asy
   await page.waitForTimeout(6000);
   expect(await page.getByText('You are no longer logged in').count()).toBe(0);
   expect(await page.getByTestId('homeRoot').count()).toBe(0);
-  await context.close();
 });

@@ -1,17 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { Service } from '@/domain/records/Service';
 import type { Zone } from '@/domain/records/Zone';
-import { Phone, takePicture } from './Phone';
+import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-const USUAL = { width: 412, height: 915, fontScale: 1 };
-const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
-
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
+const phone = takePhone();
 
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
   'from "Where to?" to the ride options, at $width points and text size $fontScale',
@@ -48,7 +42,7 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await show('5-moved');
     await page.getByRole('button', { name: 'Confirm Location' }).click();
     await page.getByTestId('start-marker').waitFor();
-    expect(await address.count()).toBe(0);
+    await address.waitFor({ state: 'detached' });
     await page.context().close();
   },
 );
@@ -88,7 +82,6 @@ test('with the keyboard alone: an end outside the zones, two ends without one se
   await from.selectText();
   await choose('city l', 'City Library');
   await page.getByTestId('confirmOrigin').waitFor();
-  await page.context().close();
 });
 
 test('a place is set on the map, and the newest place of the map counts', async () => {
@@ -110,7 +103,6 @@ test('a place is set on the map, and the newest place of the map counts', async 
   await page.getByTestId('Set location on map').click();
   await confirm.click();
   await page.getByTestId('confirmOrigin').waitFor();
-  await page.context().close();
 });
 
 test('a new favourite finds its place by search and by map', async () => {
@@ -129,7 +121,6 @@ test('a new favourite finds its place by search and by map', async () => {
   await takePicture(page, 'search-9-favourite-map');
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await page.getByTestId('favoritesView').waitFor();
-  await page.context().close();
 });
 
 async function dragMap(page: Page): Promise<void> {

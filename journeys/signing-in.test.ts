@@ -1,21 +1,13 @@
-import type { BrowserContext, Page } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import type { Page } from 'playwright-core';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 const NUMBER = '+16045550143';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-// Without announcements or past rides nothing covers the home screen.
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
-afterEach(() => context.close());
+const phone = takePhone();
 
 const open = async (): Promise<Page> => {
-  context = await phone.install();
+  const context = await phone.install();
   return phone.open(context);
 };
 
@@ -34,7 +26,7 @@ test.each([
   { width: 412, height: 915, fontScale: 1 },
   { width: 412, height: 915, fontScale: 2 },
 ])('a new rider signs in on $width × $height, text size $fontScale', async (look) => {
-  context = await phone.install(look);
+  const context = await phone.install(look);
   const page = await phone.open(context, look);
   const show = async (name: string) => {
     // Screens slide in.
@@ -125,7 +117,7 @@ test('an app that is too old asks for its update', async () => {
   await takePicture(page, 'signing-in-update');
 
   const store = new Promise<string>((resolve) => {
-    void context.route(/\/store\/apps/, async (route) => {
+    void page.context().route(/\/store\/apps/, async (route) => {
       resolve(route.request().url());
       await route.fulfill({ body: 'The app’s page in the store.' });
     });
@@ -152,7 +144,7 @@ test('a rider changes the organisation and returns without a code, until they si
   await page.getByTestId('Sign Out').click();
   await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
   await page.getByText('Harbour Transit').waitFor();
-  await expect(page.getByText('Logged in').count()).resolves.toBe(0);
+  await page.getByText('Logged in').waitFor({ state: 'detached' });
   await page.getByText('Harbour Transit').click();
   await page.getByTestId('loginButton').waitFor();
 });

@@ -1,19 +1,11 @@
-import type { BrowserContext, Page } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import type { Page } from 'playwright-core';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start({ brand: 'brinvale' });
-});
-afterAll(() => phone.close());
-// Without announcements or past rides nothing covers the home screen.
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
-afterEach(() => context.close());
+const phone = takePhone({ brand: 'brinvale' });
 
 async function openLogin(): Promise<Page> {
-  context = await phone.install();
+  const context = await phone.install();
   const page = await phone.open(context);
   await page.getByText('Fjordbuss').click();
   return page;
@@ -41,7 +33,7 @@ test('who is known to the identity provider is home at once, after a closed page
   await page.getByText('Riding with Fjordbuss').click();
   await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
   await page.getByText('Fjordbuss').waitFor();
-  await expect(page.getByText('Logged in').count()).resolves.toBe(0);
+  await page.getByText('Logged in').waitFor({ state: 'detached' });
 });
 
 test('a rider without a phone number gives one, and is still signed in at the next start', async () => {

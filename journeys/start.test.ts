@@ -1,19 +1,11 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { Phone, takePicture } from './Phone';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-// Without announcements or past rides nothing covers the home screen.
-beforeEach(() => phone.control('POST', 'reset', { seed: 'empty' }));
-afterEach(() => context.close());
+const phone = takePhone();
 
 const open = async (install: Promise<BrowserContext>): Promise<Page> => {
-  context = await install;
+  const context = await install;
   return phone.open(context);
 };
 
@@ -116,13 +108,13 @@ test('a sign-in is made whole again, or asked for anew', async () => {
   const parts = { ...JSON.parse(signIn), organization: {}, regionalHost: 1 };
   const page = await open(phone.install({}, { [name]: JSON.stringify(parts) }));
   await page.getByText('Where to?').waitFor();
-  await context.close();
 
+  await phone.closeApps();
   await seeOrganizations(await open(phone.install({}, { [name]: '[1, {' })));
 });
 
 test('a document of credentials is sealed with a key and opens with it alone', async () => {
-  context = await phone.install();
+  const context = await phone.install();
   const page = await phone.open(context, { path: '/?gallery=sealing' });
   await page.getByText('Sealed and opened.').waitFor();
 });

@@ -1,46 +1,26 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { FarePass } from '@/domain/records/FarePass';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
-import { Phone, takePicture } from './Phone';
+import { dismiss, press } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
-});
-afterEach(() => context.close());
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
+const phone = takePhone({ seed: 'full', without: ['announcements', 'requests'] });
 
 async function openAccount(row: string, fontScale = 1): Promise<Page> {
   const isSmall = fontScale > 1;
-  context = await phone.installSignedIn(isSmall ? { width: 360, height: 640 } : {});
+  const context = await phone.installSignedIn(isSmall ? { width: 360, height: 640 } : {});
   const page = await phone.open(context, { fontScale });
   await press(page, 'Account Settings');
   await press(page, row);
   return page;
 }
 
-const disturb = (method: string, path: string, effect: object) =>
-  phone.control('POST', 'faults', { method, path, effect, times: 1 });
 const getTickets = () => phone.control<TicketInstance[]>('GET', 'records/ticketInstances');
 
 /** A sheet slides in: only a button that has come to rest can be pressed. */
 const waitForSheet = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click({ trial: true });
-
-/** An alert, which waits for its answer. */
-async function dismiss(page: Page, text: string): Promise<void> {
-  await page.getByText(text).waitFor();
-  await press(page, 'OK');
-}
 
 test('three tickets are bought, one of them without an answer, and one is shown to the driver', async () => {
   const heldCount = (await getTickets()).length;
@@ -76,10 +56,10 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await press(page, /Buy 3 Tickets/);
 
   // The order stays while nothing was sent.
-  await disturb('GET', 'ticketInstances', { refuse: true });
+  await phone.failNext('GET', 'ticketInstances', { refuse: true });
   await press(page, /^Pay/);
   await dismiss(page, 'Cannot reach network. Please try again.');
-  await disturb('POST', 'ticketInstances', { lose: true });
+  await phone.failNext('POST', 'ticketInstances', { lose: true });
   await press(page, /^Pay/);
   await page.getByText('Success').waitFor();
   await page.getByText('Tap to activate').nth(3).waitFor();
@@ -93,7 +73,7 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await page.getByRole('button', { name: /Reduced/ }).click();
   await waitForSheet(page, 'Activate Ticket');
   await takePicture(page, 'tickets-5-activate');
-  await disturb('POST', 'ticketInstances/*/activate', { lose: true });
+  await phone.failNext('POST', 'ticketInstances/*/activate', { lose: true });
   await press(page, 'Activate Ticket');
   await page.getByText('Show the Driver Your Ticket').waitFor();
   await page
@@ -157,7 +137,7 @@ test('a pass whose price has changed is bought at the new price', async () => {
   await takePicture(page, 'passes-3-new-price');
 
   // The answer of the second try gets lost; the pass is found and not paid for again.
-  await disturb('POST', 'farePassAllocations', { lose: true });
+  await phone.failNext('POST', 'farePassAllocations', { lose: true });
   await page.getByTestId('confirmPurchase').click();
   await page.getByText('Fare Pass Purchased').waitFor();
   await page.getByText('Fare Pass Purchased').waitFor({ state: 'hidden' });

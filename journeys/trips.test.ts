@@ -1,16 +1,13 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { Phone, takePicture } from './Phone';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
 const LARGE = { width: 412, height: 915, fontScale: 1 };
 
 type Call = { path: string; query: Record<string, string> };
 
-let phone: Phone;
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
+const phone = takePhone();
 
 test('the way back from a scheduled ride is booked, and the ride cancelled', async () => {
   await phone.control('POST', 'reset', { seed: 'calm' });
@@ -46,7 +43,6 @@ test('the way back from a scheduled ride is booked, and the ride cancelled', asy
   await page.getByTestId('cancellationConfirm').click();
   await page.getByText('Scheduled Trips', { exact: true }).waitFor();
   expect((await getScheduledRides()).map(({ id }) => id)).not.toContain(first!.id);
-  await page.context().close();
 });
 
 test.each([
@@ -87,7 +83,6 @@ test.each([
     skips = await getSkips();
   }
   expect(skips).toEqual(skips.map((_skip, at) => 10 * at));
-  await page.context().close();
 });
 
 /** Those of the phone's organisation: the other cities have rides of their own. */

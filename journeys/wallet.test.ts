@@ -1,36 +1,17 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { Phone, takePicture } from './Phone';
+import { dismiss, press } from './hands';
+import { takePicture } from './Phone';
+import { takePhone } from './takePhone';
 
-let phone: Phone;
-let context: BrowserContext;
-
-beforeAll(async () => {
-  phone = await Phone.start();
-});
-afterAll(() => phone.close());
-beforeEach(async () => {
-  await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests']) await phone.removeAll(kind);
-});
-afterEach(() => context.close());
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const disturb = (method: string, path: string, effect: object) =>
-  phone.control('POST', 'faults', { method, path, effect, times: 1 });
+const phone = takePhone({ seed: 'full', without: ['announcements', 'requests'] });
 
 const waitForError = (page: Page, text: string) =>
   page.getByRole('alert').getByText(text).waitFor();
 
-/** An alert, which waits for its answer. */
-async function dismiss(page: Page, text: string): Promise<void> {
-  await page.getByText(text).waitFor();
-  await press(page, 'OK');
-}
-
 async function openAccount(row: string, fontScale = 1): Promise<Page> {
   const isSmall = fontScale > 1;
-  context = await phone.installSignedIn(isSmall ? { width: 360, height: 640 } : {});
+  const context = await phone.installSignedIn(isSmall ? { width: 360, height: 640 } : {});
   const page = await phone.open(context, { fontScale });
   await press(page, 'Account Settings');
   await press(page, row);
@@ -67,10 +48,10 @@ test('a wallet is topped up within its limits, and once when the answer gets los
 
   await press(page, '$15');
   await expect(amount.inputValue()).resolves.toBe('15');
-  await disturb('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
+  await phone.failNext('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await press(page, 'Add $15.00');
   await dismiss(page, 'Cannot reach network. Please try again.');
-  await disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  await phone.failNext('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   await press(page, 'Add $15.00');
   await page.getByText('Success').waitFor();
   await page.getByRole('menuitem', { name: /Top Up.*\+\$15.00/ }).waitFor();
@@ -103,7 +84,7 @@ test('a wallet fills itself until the rider stops it', async () => {
   await press(page, 'Setup AutoLoad');
   await page.getByText('Mastercard').last().waitFor();
   await expect(page.getByTestId('topup').inputValue()).resolves.toBe('20');
-  await disturb('DELETE', 'paymentMethods/wallet/autoTopUp/*', { lose: true });
+  await phone.failNext('DELETE', 'paymentMethods/wallet/autoTopUp/*', { lose: true });
   await press(page, 'Stop AutoLoad');
   await page.getByText('Success').waitFor();
   await expect(getWallet()).resolves.toMatchObject({ walletAutoTopUp: null });
@@ -121,11 +102,11 @@ test('a promo code is redeemed, also without an answer, and a wrong one isn’t'
   await takePicture(page, 'promos-2-wrong-code');
 
   await code.fill('WELCOME');
-  await disturb('POST', 'promoAllocations', { refuse: true });
+  await phone.failNext('POST', 'promoAllocations', { refuse: true });
   await press(page, 'Confirm');
   await dismiss(page, 'Cannot reach network. Please try again.');
   await expect(code.inputValue()).resolves.toBe('WELCOME');
-  await disturb('POST', 'promoAllocations', { lose: true });
+  await phone.failNext('POST', 'promoAllocations', { lose: true });
   await press(page, 'Confirm');
   await page.getByText('Promo Code Applied').waitFor();
   await page.getByText('Welcome on board').waitFor();
