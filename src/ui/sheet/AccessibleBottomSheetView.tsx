@@ -21,6 +21,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { screenReader } from '@/device/screenReader';
 import { colors } from '@/ui/theme/colors';
 import { AccessibleBottomSheetPosition } from './AccessibleBottomSheetPosition';
+import { SheetPosition } from './SheetPosition';
 
 const CLOSED = -1;
 const WINDOW_HEIGHT = Dimensions.get('window').height;
@@ -144,7 +145,7 @@ export const AccessibleBottomSheetView = ({
             onChange={report}
             handleComponent={GivenHandle}
           >
-            {children}
+            <SheetPosition.Provider value={position}>{children}</SheetPosition.Provider>
           </BottomSheet>
         </View>
       </Handle.Provider>

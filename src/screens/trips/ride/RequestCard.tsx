@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentRef, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
@@ -52,25 +52,17 @@ export const RequestCard = observer(
       handlers.handleNavigateRequestCancellation,
     );
     const [position, setPosition] = useState<number>(AccessibleBottomSheetPosition.Initial);
-    const content = useRef<ComponentRef<typeof BottomSheetScrollView>>(null);
     const closedHeight = useClosedRideSheetHeight();
     const snapPoints = useMemo(
       () => [closedHeight, isShowingTopButtons ? '80%' : '90%'],
       [closedHeight, isShowingTopButtons],
     );
-    const handleChangePosition = (newPosition: number) => {
-      setPosition(newPosition);
-      // The closed sheet can't be scrolled. It answers at a glance only from its beginning.
-      if (newPosition === AccessibleBottomSheetPosition.Initial) {
-        content.current?.scrollTo({ y: 0, animated: false });
-      }
-    };
     const provider = RequestHelper.getLinkedOpenFleetProvider(request);
 
     return (
       <AccessibleBottomSheetView
         snapPoints={snapPoints}
-        onChangePosition={handleChangePosition}
+        onChangePosition={setPosition}
         enableContentPanningGesture
         enableOverDrag
         header={
@@ -88,7 +80,7 @@ export const RequestCard = observer(
         }
       >
         <BottomSheetScrollView
-          ref={content}
+          startsOverWhenLow
           style={styles.scroll}
           contentContainerStyle={{ paddingBottom: bottom + 16 }}
         >

@@ -88,6 +88,7 @@ export const BottomSheetWithAnimatedHandler = ({
           )}
         >
           <BottomSheetScrollView
+            startsOverWhenLow
             onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
               followScroll(nativeEvent)
             }
