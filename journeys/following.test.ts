@@ -27,6 +27,20 @@ const followRide = async () => {
 };
 const seeTitle = (title: string | RegExp) =>
   page.getByTestId('requestCard').getByText(title).waitFor(POLL);
+const seePlate = async () =>
+  page.waitForFunction(
+    (element) => {
+      const { top, bottom } = element!.getBoundingClientRect();
+      return top > window.innerHeight / 2 && bottom < window.innerHeight;
+    },
+    await page.getByText('HT 4071').elementHandle(),
+  );
+const pullSheet = async (to: number) => {
+  await page.getByTestId('requestCard').hover();
+  await page.mouse.down();
+  await page.mouse.move(180, to, { steps: 10 });
+  await page.mouse.up();
+};
 
 test('from the search for a vehicle to the thumbs after the ride', async () => {
   await followRide();
@@ -39,12 +53,12 @@ test('from the search for a vehicle to the thumbs after the ride', async () => {
     await page.getByText(fact).waitFor();
   }
   // All of it can be read without opening the sheet, once that has slid in.
-  const plate = await page.getByText('HT 4071').elementHandle();
-  await page.waitForFunction(
-    (element) => element!.getBoundingClientRect().bottom < window.innerHeight,
-    plate,
-  );
+  await seePlate();
   await takePicture(page, 'following-2-accepted');
+  await pullSheet(60);
+  await page.getByTestId('requestCancelAction').scrollIntoViewIfNeeded();
+  await pullSheet(HEIGHT - 20);
+  await seePlate();
 
   await setStatus('arriving');
   await seeTitle('Driver is arriving');
