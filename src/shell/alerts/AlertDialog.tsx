@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: 12,
+    paddingVertical: 8,
   },
   pressed: { opacity: 0.6 },
 });
