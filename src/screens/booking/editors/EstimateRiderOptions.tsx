@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
@@ -9,9 +8,7 @@ import type { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import type { RiderType } from '@/domain/enumerations/RiderType';
 import type { Count } from '@/domain/records/Count';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
-import { Text } from '@/ui/text/Text';
-import { lightColors } from '@/ui/theme/lightColors';
+import { EmptyNote } from '@/ui/state/EmptyNote';
 import { EstimateRiderOptionsForm } from './EstimateRiderOptionsForm';
 
 declare global {
@@ -45,14 +42,7 @@ export const EstimateRiderOptions = () => {
   };
 
   if (formProps.serviceRiderTypes.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <FontAwesomeIconWrapper icon="user-plus" size={50} color={lightColors.interactivePrimary} />
-        <Text textCenter>{st.components.editRiders.noRiders()}</Text>
-      </View>
-    );
+    return <EmptyNote icon="user-plus" text={st.components.editRiders.noRiders()} />;
   }
   return <EstimateRiderOptionsForm {...formProps} onSubmit={handleSubmit} />;
 };
-
-const styles = StyleSheet.create({ empty: { alignItems: 'center', gap: 20, marginTop: 50 } });

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 import { st } from '@/app/texts/st';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
-import { Text } from '@/ui/text/Text';
+import { EmptyNote } from '@/ui/state/EmptyNote';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
 
@@ -22,7 +21,9 @@ export const PastTripsView = observer(
         refreshing={isLoading || isBeginning}
         hasFailed={hasFailed}
         onItemPress={handleNavigateTrip}
-        renderEmptyList={() => (isBeginning ? null : <NoTrips />)}
+        renderEmptyList={() =>
+          isBeginning ? null : <EmptyNote text={st.screens.pastTrips.noPastTrips()} />
+        }
       />
     );
   },
@@ -40,11 +41,3 @@ const PAST_TRIPS = {
     status: [RequestStatus.Completed, RequestStatus.NoDriversAvailable, RequestStatus.Cancelled],
   },
 };
-
-const NoTrips = () => (
-  <Text textCenter style={styles.noTrips}>
-    {st.screens.pastTrips.noPastTrips()}
-  </Text>
-);
-
-const styles = StyleSheet.create({ noTrips: { marginTop: 50, marginHorizontal: 16 } });

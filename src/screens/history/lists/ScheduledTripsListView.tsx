@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
@@ -9,8 +9,7 @@ import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
-import { Text } from '@/ui/text/Text';
+import { EmptyNote } from '@/ui/state/EmptyNote';
 import { lightColors } from '@/ui/theme/lightColors';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
@@ -70,14 +69,11 @@ const SCHEDULED_TRIPS = {
 const texts = st.screens.scheduledTrips;
 
 const NoTrips = ({ onBookPress }: { onBookPress: () => void }) => (
-  <View style={styles.noTrips}>
-    <FontAwesomeIconWrapper icon="calendar-alt" size={50} color={lightColors.interactivePrimary} />
-    <Text textCenter>{texts.noScheduledTrips()}</Text>
+  <EmptyNote icon="calendar-alt" text={texts.noScheduledTrips()}>
     <SecondaryButton title={texts.bookAReturnTrip()} onPress={onBookPress} />
-  </View>
+  </EmptyNote>
 );
 
 const styles = StyleSheet.create({
   spinner: { marginTop: 50, marginBottom: 25 },
-  noTrips: { alignItems: 'center', gap: 20, marginTop: 50, marginHorizontal: 16 },
 });

@@ -3,9 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
+import { EmptyNote } from '@/ui/state/EmptyNote';
 import { FetchFailure } from '@/ui/state/FetchFailure';
-import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { getPaymentMethodRows } from './getPaymentMethodRows';
 import type {
@@ -61,7 +60,7 @@ export const RiderPaymentMethodList = observer(
     if (rows.length === 0) {
       return (
         <>
-          {retry || <NoPaymentMethod />}
+          {retry || <EmptyNote icon="dollar-sign" text={texts.noPaymentMethod()} />}
           {/* Whoever has to pay by card and has none comes here to add one. */}
           {add}
         </>
@@ -99,17 +98,7 @@ export const RiderPaymentMethodList = observer(
 const isDefaultWay = ({ connectedAccountType }: PaymentMethodRow): boolean =>
   connectedAccountType === VirtualConnectedAccountType.Default;
 
-const NoPaymentMethod = () => (
-  <View style={styles.empty}>
-    <FontAwesomeIconWrapper icon="dollar-sign" size={50} color={colors.gray50} />
-    <Text variant="secondary" textCenter>
-      {texts.noPaymentMethod()}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.gray4 },
   padded: { padding: 16 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
 });

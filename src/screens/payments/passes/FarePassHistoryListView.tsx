@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
 import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
 import { DateTime } from '@/domain/time/DateTime';
-import { RetryButton } from '@/ui/buttons/RetryButton';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
+import { EmptyNote } from '@/ui/state/EmptyNote';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { useFetched } from '@/ui/state/useFetched';
-import { Text } from '@/ui/text/Text';
-import { lightColors } from '@/ui/theme/lightColors';
 import type { FarePassParams } from './FarePass';
 import { FarePassIcon } from './FarePassIcon';
 import { FarePassStore } from './FarePassStore';
@@ -32,21 +29,8 @@ export const FarePassHistoryListView = observer(({ handleNavigateViewFarePass }:
 
   const allocations = [...FarePassStore.inactiveFarePassAllocations.values()];
   if (allocations.length === 0) {
-    return (
-      <View style={styles.empty}>
-        {hasCome && (
-          <>
-            <FontAwesomeIconWrapper
-              icon="ticket"
-              size={48}
-              color={lightColors.interactivePrimary}
-            />
-            <Text textCenter>{texts.noPassHistory()}</Text>
-          </>
-        )}
-        {hasCome === false && <RetryButton onRetryPress={refresh} isLoading={isLoading} />}
-      </View>
-    );
+    if (hasCome) return <EmptyNote icon="ticket" text={texts.noPassHistory()} />;
+    return hasCome === false && <FetchFailure refresh={refresh} isRetrying={isLoading} />;
   }
 
   return (
@@ -73,7 +57,3 @@ const toRow = (allocation: FarePassAllocation): SettingsListRow => {
 /** Active ones aren't listed here. */
 const getStatusText = (status: FarePassAllocationStatus): string =>
   status === FarePassAllocationStatus.Active ? '' : texts[status]();
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
-});
