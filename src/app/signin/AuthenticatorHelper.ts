@@ -4,6 +4,7 @@ import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import { isUnanswered } from '@/app/errors/isUnanswered';
 import type { FeatureFlag } from '@/app/features/FeatureFlag';
 import { HostStore } from '@/app/hosts/HostStore';
 import { LatestCall } from '@/app/LatestCall';
@@ -253,16 +254,19 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     await this.fetchOrganizationData(id);
   }
 
-  async refreshStoreData(): Promise<void> {
-    if (!this.userOrgToken) return;
+  /** Never fails. Gives whether the platform could be reached. */
+  async refreshStoreData(): Promise<boolean> {
+    if (!this.userOrgToken) return true;
 
     const isCurrent = this.beginSession();
     try {
       await this.fetchGlobalApp();
       await this.refreshUserAndOrgData();
       for (const refresh of this.storeRefreshes) if (isCurrent()) await refresh();
+      return true;
     } catch (error) {
       handleError({ error });
+      return !isUnanswered(error);
     }
   }
 

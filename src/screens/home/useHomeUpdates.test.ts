@@ -1,16 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { links } from '@/device/links';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import { useHomeUpdates } from './useHomeUpdates';
 
 jest.mock('@/app/signin/AuthenticatorHelper', () => ({
-  AuthenticatorHelper: { userOrgToken: 'token', refreshStoreData: jest.fn() },
+  AuthenticatorHelper: { userOrgToken: 'token', refreshStoreData: jest.fn(async () => true) },
 }));
 jest.mock('@/app/booking/ParseEstimateHelper', () => ({
   ParseEstimateHelper: { parseEstimate: jest.fn() },
 }));
+jest.mock('@/device/appState', () => ({ isInForeground: () => true }));
 jest.mock('@/device/links', () => ({
   links: { getInitial: async () => null, subscribe: jest.fn(() => () => {}) },
 }));
@@ -31,6 +33,16 @@ test('refreshes at once and each minute from then on, however long it takes, unt
   await unmount();
   await pass(5);
   expect(refresh).toHaveBeenCalledTimes(3);
+});
+
+test('a refresh that reaches nobody tells that the connection is gone', async () => {
+  refresh.mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
+  await pass(0.5);
+  expect(ApiStore.connected).toBe(true);
+  await pass(1);
+  expect(ApiStore.connected).toBe(false);
+  await unmount();
 });
 
 test('a screen that is gone before it could listen begins nothing', async () => {

@@ -3,6 +3,7 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
+import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
@@ -27,10 +28,12 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
-    const refreshApp = () => {
+    const refreshApp = async () => {
       if (!isShown) return;
       timer = setTimeout(refreshApp, REFRESH_MS);
-      void AuthenticatorHelper.refreshStoreData();
+      const isReached = await AuthenticatorHelper.refreshStoreData();
+      // Without a ride on its way, nothing else at home would notice.
+      if (isShown && !isReached) ApiStore.handleNetworkError();
     };
 
     links.startListening().catch(handleSilently).then(refreshApp);

@@ -9,6 +9,7 @@ import { handleError } from '@/app/errors/handleError';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
+import { ApiStore } from '@/app/requests/ApiStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
@@ -71,6 +72,12 @@ export class TripSearch {
         { fireImmediately: true },
       ),
       reaction(() => !this.isShowingMap && this.list.question, this.list.scheduleRefresh),
+      reaction(
+        () => ApiStore.connected,
+        (isConnected) => {
+          if (isConnected) this.list.scheduleRefresh();
+        },
+      ),
       reaction(() => this.mapCenterText, this.showMapCenterText),
       reaction(
         () => this.validAreaList,

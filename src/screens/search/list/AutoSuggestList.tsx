@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { FlatList, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { NetworkErrorPill } from '@/ui/map-controls/NetworkErrorPill';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { colors } from '@/ui/theme/colors';
@@ -66,7 +67,12 @@ export const AutoSuggestList = ({
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false })
       }
-      ListFooterComponent={hasPredictions ? PredictionsLabel : null}
+      ListFooterComponent={
+        <View style={styles.end}>
+          <NetworkErrorPill />
+          {hasPredictions && <PredictionsLabel />}
+        </View>
+      }
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={Keyboard.dismiss}
       style={[styles.list, style]}
@@ -76,12 +82,10 @@ export const AutoSuggestList = ({
 
 /** Whoever shows the provider's predictions must name it. */
 const PredictionsLabel = () => (
-  <View style={styles.label}>
-    <SvgIconWrapper icon={SvgIcon.GoogleLabel} widthFixed={144} heightFixed={18} />
-  </View>
+  <SvgIconWrapper icon={SvgIcon.GoogleLabel} widthFixed={144} heightFixed={18} />
 );
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.white },
-  label: { alignItems: 'center', padding: 25 },
+  end: { alignItems: 'center', gap: 16, paddingVertical: 24 },
 });
