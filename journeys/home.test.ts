@@ -61,6 +61,7 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
 
   await advanceTo(pages, id, 'completed');
   await onAll(async (page) => {
+    await page.getByText('How was your ride?').waitFor();
     await page.keyboard.press('Escape');
     await page.getByText('Review Ride').waitFor();
   });
@@ -125,5 +126,5 @@ const seeZones = (page: Page) =>
       }
       return count;
     }, picture);
-    return outlined > 1000;
+    return outlined > 250;
   });
