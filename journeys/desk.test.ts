@@ -53,6 +53,9 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await page.getByRole('switch', { checked: true }).waitFor({ state: 'detached' });
 
   // Who is in a hurry is signed in by the way.
+  await turn('No network');
+  await app.getByText('No connection').waitFor();
+  await turn('No network');
   await press('A trip for tomorrow');
   await app.getByText('Book a Return Trip').waitFor();
   await takePicture(page, 'desk-6-trip');

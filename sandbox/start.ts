@@ -26,7 +26,11 @@ async function main(): Promise<void> {
 
   const findReply = (pathname: string, query: string, hosts: Sandbox): Reply => {
     if (/^\/desk\b/.test(pathname)) {
-      return findPage(pathname.slice('/desk'.length), deskFolder, describeDesk(hosts));
+      return findPage(
+        pathname.slice('/desk'.length),
+        deskFolder,
+        describeDesk(hosts, brand.configuration),
+      );
     }
     const configuration = {
       ...brand.configuration,
@@ -62,9 +66,10 @@ async function main(): Promise<void> {
 }
 
 /** What the page beside the phone needs to know. */
-const describeDesk = ({ regional }: Sandbox) => ({
+const describeDesk = ({ regional }: Sandbox, { AUTH_TYPE }: Record<string, unknown>) => ({
   control: `${regional}/control/`,
-  phoneNumber: seededPhoneNumber.replace(/(\d)(\d{3})(\d{3})/, '$1 $2 $3 '),
+  // Some agencies let a provider of identities sign riders in.
+  phoneNumber: AUTH_TYPE !== 'sso' && seededPhoneNumber.replace(/(\d)(\d{3})(\d{3})/, '$1 $2 $3 '),
   positions: {
     usual: vancouver.centre,
     ...Object.fromEntries(cities.map(({ organizationId, centre }) => [organizationId, centre])),

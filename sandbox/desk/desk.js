@@ -1,7 +1,8 @@
-import { findOpen, press } from './finger.js';
+import { findOpen, press, waitFor } from './finger.js';
 
 const { control, phoneNumber, positions } = globalThis.APP_CONFIG;
 const APP = '/?desk';
+const ACCOUNT_BUTTON = '[data-testid=homeUserButton]';
 const SIGN_IN = 'credentials/AuthenticatorStore';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -111,6 +112,8 @@ const actions = {
       await refresh();
     }
     await press('[data-testid=activeRequestInfoBar]');
+    // Keeps the vehicle and the rider in view. So far the map shows where the rider stands.
+    await press('[role=button][aria-selected=false]');
   },
   async trip() {
     await openHome();
@@ -129,7 +132,7 @@ const actions = {
     const [ticket] = await readRecords('ticketInstances');
     const isValid = { activatedTs: now, expiryTs: now + HOUR, cancelledTs: null };
     if (ticket) await call('PATCH', `records/ticketInstances/${ticket.id}`, isValid);
-    await press('[data-testid=homeUserButton]');
+    await press(ACCOUNT_BUTTON);
     await press('[role=button]', (text) => text === 'Tickets');
     if (ticket) await press('[role=button]:has([data-testid=ticketImage])');
   },
@@ -146,7 +149,10 @@ async function openHome() {
   if (!readSignIn()) {
     const { stored } = await call('POST', 'tokens');
     await restart(() => localStorage.setItem(SIGN_IN, JSON.stringify(stored)));
-  } else if (!findOpen('[data-testid=homeUserButton]')) await open(APP);
+  } else if (!findOpen(ACCOUNT_BUTTON)) await open(APP);
+  // In a narrow window it lies above the buttons.
+  phone.scrollIntoView({ block: 'nearest' });
+  await waitFor(ACCOUNT_BUTTON);
 }
 
 /** Nothing of the app runs while its storage changes, or it would write its own state back. */
@@ -162,15 +168,16 @@ const open = (address) =>
     phone.src = address;
   });
 
-function turn({ dataset, ariaChecked }) {
-  const method = ariaChecked === 'true' ? 'DELETE' : 'PUT';
-  return call(method, `scenarios/${dataset.scenario}`);
+async function turn({ dataset, ariaChecked }) {
+  // Who isn't signed in would see nothing of it.
+  if (!readSignIn()) await openHome();
+  await call(ariaChecked === 'true' ? 'DELETE' : 'PUT', `scenarios/${dataset.scenario}`);
 }
 
 /** What has changed shows here and on the phone, which would notice within a minute by itself. */
 async function refresh() {
   await show();
-  phone.contentWindow.endMinute?.();
+  phone.contentWindow.catchUp?.();
 }
 
 async function copy(button) {
@@ -218,6 +225,7 @@ async function keepShowing() {
   setTimeout(keepShowing, 1000);
 }
 
-find('phoneNumber').textContent = phoneNumber;
+find(phoneNumber ? 'withoutNumber' : 'withNumber').remove();
+if (phoneNumber) find('phoneNumber').textContent = phoneNumber;
 await keepShowing();
 phone.src = APP;

@@ -6,29 +6,38 @@ const SHOWN_MS = 450;
 
 /**
  * Presses the first control that `selector` finds and whose text is meant, as soon as it lies open
- * and rests, until the phone has gone on to another screen. The phone may speak any language, so
- * only texts that are the same in all can tell a control.
+ * and rests, until the press has shown: no such control is left in sight. The phone may speak any
+ * language, so only texts that are the same in all can tell a control.
  */
-export async function press(selector, isMeant = () => true) {
-  const end = Date.now() + PATIENCE_MS;
+export function press(selector, isMeant) {
   let isPressed = false;
   let before = '';
-  while (Date.now() < end) {
+  return until(async () => {
     const control = findOpen(selector, isMeant);
-    if (!control && isPressed) return;
-    const place = control && middleOf(control).join();
-    if (place && place === before) {
-      await show(middleOf(control));
-      // Meanwhile the app may have drawn it anew, or something may have slid over it.
-      const current = findOpen(selector, isMeant);
-      current?.click();
-      isPressed ||= !!current;
-      await pause(LOOK_MS * 4);
-    }
+    if (!control) return isPressed;
+    const place = middleOf(control).join();
+    const isResting = place === before;
     before = place;
+    if (!isResting) return false;
+
+    await show(middleOf(control));
+    // Meanwhile the app may have drawn it anew, or something may have slid over it.
+    const current = findOpen(selector, isMeant);
+    current?.click();
+    isPressed ||= !!current;
+    await pause(LOOK_MS * 4);
+    return false;
+  });
+}
+
+export const waitFor = (selector) => until(() => findOpen(selector));
+
+async function until(isDone) {
+  const end = Date.now() + PATIENCE_MS;
+  while (!(await isDone())) {
+    if (Date.now() > end) throw new Error('The phone doesn’t get there. “Start over” helps.');
     await pause(LOOK_MS);
   }
-  throw new Error('The phone doesn’t get there. “Start over” helps.');
 }
 
 /** Only what lies open can be pressed: screens left behind stay beneath the one that shows. */

@@ -26,8 +26,12 @@ window.clearTimeout = (id) => {
   minuteTimers.delete(id);
   end(id);
 };
-/** Does at once what the app does once a minute: among it, it asks for the rider's trips. */
-window.endMinute = () => {
+/**
+ * Tells the app at once where the rider is, and does what it does once a minute: among it, it asks
+ * for the rider's trips.
+ */
+window.catchUp = () => {
+  tellPosition();
   for (const [id, run] of [...minuteTimers]) {
     window.clearTimeout(id);
     run();
@@ -38,11 +42,18 @@ const findPosition = () => ({
   coords: { ...desk.findPosition(), accuracy: 10 },
   timestamp: Date.now(),
 });
+const watchers = new Map();
+const tellPosition = () => watchers.forEach((tell) => tell(findPosition()));
+setInterval(tellPosition, 5000);
 Object.defineProperty(navigator, 'geolocation', {
   value: {
     getCurrentPosition: (tell) => begin(() => tell(findPosition())),
-    watchPosition: (tell) => setInterval(() => tell(findPosition()), 5000),
-    clearWatch: (id) => clearInterval(id),
+    watchPosition: (tell) => {
+      const id = begin(() => tell(findPosition()));
+      watchers.set(id, tell);
+      return id;
+    },
+    clearWatch: (id) => watchers.delete(id),
   },
 });
 navigator.permissions.query = async () => ({ state: 'granted' });

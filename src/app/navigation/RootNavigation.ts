@@ -33,7 +33,6 @@ export class RootNavigation {
     RootNavigation.navigationRef.dispatch(CommonActions.reset({ index: 0, routes }));
   }
 
-  /** Tells whether the screen opens. */
   /** Closes what lies over home, unless the rider must answer it first. */
   static returnToHome(): void {
     if (!RootNavigation.navigationRef.isReady()) return;
@@ -41,6 +40,7 @@ export class RootNavigation {
     RootNavigation.navigationRef.dispatch(StackActions.popTo(ScreenName.RootHome));
   }
 
+  /** Tells whether the screen opens. */
   static handleNavigateConfirmStripePayment(params: ConfirmStripePaymentParams): boolean {
     if (!RootNavigation.navigationRef.isReady()) return false;
 
