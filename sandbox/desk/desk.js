@@ -169,8 +169,8 @@ const open = (address) =>
   });
 
 async function turn({ dataset, ariaChecked }) {
-  // Who isn't signed in would see nothing of it.
-  if (!readSignIn()) await openHome();
+  // Who isn't signed in would see nothing of it. During a ride it shows best.
+  if (!readSignIn()) await actions.ride();
   await call(ariaChecked === 'true' ? 'DELETE' : 'PUT', `scenarios/${dataset.scenario}`);
 }
 
