@@ -1,6 +1,6 @@
 /** A finger on the phone. It presses what a rider would press, so that one sees the way there. */
 const phone = document.querySelector('iframe');
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 30_000;
 const LOOK_MS = 150;
 const SHOWN_MS = 450;
 
@@ -35,7 +35,9 @@ export const waitFor = (selector) => until(() => findOpen(selector));
 async function until(isDone) {
   const end = Date.now() + PATIENCE_MS;
   while (!(await isDone())) {
-    if (Date.now() > end) throw new Error('The phone doesn’t get there. “Start over” helps.');
+    if (Date.now() > end) {
+      throw new Error('The phone doesn’t get there. Switch its network on, or start over.');
+    }
     await pause(LOOK_MS);
   }
 }
