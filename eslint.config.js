@@ -100,7 +100,7 @@ module.exports = [
     files: [
       'src/shell/navigation/**',
       'src/locales/translationTables.ts',
-      'src/domain/time/DateTime.ts',
+      'src/domain/time/dateTimeLocales.ts',
     ],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

@@ -1,6 +1,6 @@
 import { getDeviceLocale } from '@/device/locale';
 import { Language } from '@/domain/enumerations/Language';
-import { DateTime } from '@/domain/time/DateTime';
+import { dateTimeLocales } from '@/domain/time/dateTimeLocales';
 
 export class LanguageHelper {
   static getCurrentLanguageCodeFull(): string {
@@ -13,8 +13,7 @@ export class LanguageHelper {
 
   static getDateTimeLocale(): string {
     const locale = LanguageHelper.getCurrentLanguageCodeFull().toLowerCase();
-    const carried = DateTime.locales();
-    return [locale, locale.slice(0, 2)].find((name) => carried.includes(name)) ?? 'en';
+    return [locale, locale.slice(0, 2)].find((name) => dateTimeLocales.includes(name)) ?? 'en';
   }
 
   static getFormattedName(firstName: string, lastName: string): string {

@@ -1,4 +1,5 @@
 import { DateTime } from './DateTime';
+import { loadDateTimeLocale } from './dateTimeLocales';
 import { Time } from './Time';
 
 /** Dates and times as exported documents show them. */
@@ -26,6 +27,7 @@ export class TimeExportHelper {
   }
 
   private format(ts: number, defaultFormat: string): string {
+    loadDateTimeLocale(this.locale);
     return DateTime.unix(ts)
       .tz(this.timezone)
       .locale(this.locale)

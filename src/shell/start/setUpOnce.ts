@@ -1,6 +1,7 @@
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { pushService } from '@/device/pushService';
 import { DateTime } from '@/domain/time/DateTime';
+import { loadDateTimeLocale } from '@/domain/time/dateTimeLocales';
 import { registerIcons } from '@/ui/icons/registerIcons';
 import { setupLongTimeoutWorkaround } from './setupLongTimeoutWorkaround';
 
@@ -12,6 +13,8 @@ export function setUpOnce(): void {
 
   pushService.presentInForeground();
   registerIcons();
-  DateTime.locale(LanguageHelper.getDateTimeLocale());
+  const locale = LanguageHelper.getDateTimeLocale();
+  loadDateTimeLocale(locale);
+  DateTime.locale(locale);
   setupLongTimeoutWorkaround();
 }

@@ -1,0 +1,30 @@
+import { DateTime } from './DateTime';
+
+/** Not by `import`: a start pays for its own language alone. English is there from the first. */
+const loaders: Record<string, () => void> = {
+  ca: () => require('moment/locale/ca'),
+  de: () => require('moment/locale/de'),
+  'en-au': () => require('moment/locale/en-au'),
+  'en-ca': () => require('moment/locale/en-ca'),
+  'en-gb': () => require('moment/locale/en-gb'),
+  es: () => require('moment/locale/es'),
+  fr: () => require('moment/locale/fr'),
+  'fr-ca': () => require('moment/locale/fr-ca'),
+  is: () => require('moment/locale/is'),
+  ja: () => require('moment/locale/ja'),
+  nb: () => require('moment/locale/nb'),
+  nn: () => require('moment/locale/nn'),
+  pt: () => require('moment/locale/pt'),
+  'pt-br': () => require('moment/locale/pt-br'),
+  sv: () => require('moment/locale/sv'),
+};
+
+export const dateTimeLocales = ['en', ...Object.keys(loaders)];
+
+/** Call it before a date is told in this locale. */
+export function loadDateTimeLocale(name: string): void {
+  const current = DateTime.locale();
+  loaders[name]?.();
+  // A locale makes itself the global one when it loads.
+  DateTime.locale(current);
+}
