@@ -43,10 +43,13 @@ test('a ticket whose answer got lost counts as bought, as not bought, or as unkn
 test('a ticket that comes late is not paid for again, until the rider has seen it', async () => {
   const buy = await prepareOrder();
   const [{ id: _, ...late }] = (await listTickets()) as [TicketInstance];
-  const failLate = async () => {
+  const failLate = async (outcome = {}) => {
     await platform.disturb('POST', 'ticketInstances', { status: 504 });
     await expect(buy()).rejects.toThrow();
-    return platform.control<TicketInstance>('POST', 'records/ticketInstances', late);
+    return platform.control<TicketInstance>('POST', 'records/ticketInstances', {
+      ...late,
+      ...outcome,
+    });
   };
   const { id } = await failLate();
   expect(await buy()).toMatchObject({ id });
@@ -55,6 +58,9 @@ test('a ticket that comes late is not paid for again, until the rider has seen i
   const seen = await failLate();
   noteTicketsShown(await listTickets());
   expect(await buy()).not.toMatchObject({ id: seen.id });
+
+  const cancelled = await failLate({ cancelledTs: 1 });
+  expect(await buy()).not.toMatchObject({ id: cancelled.id });
 });
 
 test('a ticket that runs already opens, whatever became of the activation', async () => {

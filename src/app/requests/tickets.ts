@@ -29,8 +29,9 @@ export async function buyTicket(
 ): Promise<TicketInstance> {
   const { id: riderId } = AuthenticatorHelper.getRider();
   const purpose = getPurpose(order);
+  // One that the platform has cancelled, as when its payment failed in the end, is none.
   const filter = (tickets: readonly TicketInstance[]) =>
-    tickets.filter((ticket) => getPurpose(ticket) === purpose);
+    tickets.filter((ticket) => !ticket.cancelledTs && getPurpose(ticket) === purpose);
 
   return (
     purchases.takeLate(purpose, filter(held)) ??
