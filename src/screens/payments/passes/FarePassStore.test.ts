@@ -2,14 +2,10 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { FarePass } from '@/domain/records/FarePass';
 import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
-import { startStandIn } from '../../../../test/standIn';
+import { shareStandIn } from '../../../../test/standIn';
 import { FarePassStoreClass } from './FarePassStore';
 
-let platform: Awaited<ReturnType<typeof startStandIn>>;
-beforeAll(async () => {
-  platform = await startStandIn();
-});
-afterAll(() => platform.close());
+const platform = shareStandIn();
 
 let store: FarePassStoreClass;
 beforeEach(async () => {
@@ -19,8 +15,6 @@ beforeEach(async () => {
   store = new FarePassStoreClass();
 });
 
-const disturb = (method: string, path: string, effect: object) =>
-  platform.control('POST', 'faults', { method, path, effect, times: 1 });
 const listAllocations = () =>
   platform.control<FarePassAllocation[]>('GET', 'records/farePassAllocations');
 
@@ -33,19 +27,13 @@ test('a purchase without an answer is looked up before another one is paid for',
   const buy = () =>
     store.buyFarePass(week.id, week.cost, week.currency, PaymentMethodStore.defaultPaymentMethod!);
 
-  await disturb('POST', 'farePassAllocations', { refuse: true });
+  await platform.disturb('POST', 'farePassAllocations', { refuse: true });
   await expect(buy()).rejects.toThrow();
   expect(store.activeFarePassAllocations.size).toBe(0);
 
   // The answer gets lost, and so does the one to the question what became of it.
-  await disturb('POST', 'farePassAllocations', { lose: true });
-  await platform.control('POST', 'faults', {
-    method: 'GET',
-    path: 'farePassAllocations',
-    effect: { refuse: true },
-    skip: 1,
-    times: 1,
-  });
+  await platform.disturb('POST', 'farePassAllocations', { lose: true });
+  await platform.disturb('GET', 'farePassAllocations', { refuse: true }, 1);
   await expect(buy()).rejects.toThrow();
   const result = await buy();
   expect(result).toMatchObject({ success: true, value: { farePass: { id: week.id } } });
@@ -53,6 +41,21 @@ test('a purchase without an answer is looked up before another one is paid for',
   expect(await platform.control('GET', 'records/charges')).toHaveLength(1);
   expect(store.isFarePassPurchasable(week)).toBe(false);
 });
+
+test.each(['clientHandled', 'serverHandled'] as const)(
+  'whoever may have paid for a pass hears so when nothing can be learnt: %s',
+  async (flow) => {
+    await PaymentMethodStore.fetchPaymentMethods();
+    await store.updateFarePasses();
+    const [{ id, cost, currency }] = [...store.farePasses.values()] as [FarePass];
+    const method = { ...PaymentMethodStore.defaultPaymentMethod!, supportedPaymentFlows: [flow] };
+    await platform.disturb('POST', 'farePassAllocations', { lose: true });
+    await platform.disturb('GET', 'farePassAllocations', { refuse: true }, 1);
+    await expect(store.buyFarePass(id, cost, currency, method)).rejects.toThrow(
+      'may have been charged',
+    );
+  },
+);
 
 test('a purchase that the platform finishes after it was looked up is not paid for again', async () => {
   await PaymentMethodStore.fetchPaymentMethods();
@@ -65,7 +68,7 @@ test('a purchase that the platform finishes after it was looked up is not paid f
       credit.currency,
       PaymentMethodStore.defaultPaymentMethod!,
     );
-  await disturb('POST', 'farePassAllocations', { status: 504 });
+  await platform.disturb('POST', 'farePassAllocations', { status: 504 });
   await expect(buy()).rejects.toThrow();
 
   const { id: _, ...other } = (await listAllocations()).find(({ status }) => status === 'active')!;

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { handleError } from '@/app/errors/handleError';
+import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
@@ -123,7 +124,10 @@ export class FarePassStoreClass implements PersistedStore {
       const allocate = (reference: PaymentReference) => {
         const send = async () =>
           demandRecord(await createFarePassAllocation(farePassId, reference));
-        return purchases.send({ purpose: farePassId, list, send }, held);
+        // Of a charge that was taken beforehand, `purchaseOnce` tells.
+        const isPaidHere = amount > 0 && 'paymentMethodId' in reference;
+        const explainUnknown = isPaidHere ? toUncertainCharge : undefined;
+        return purchases.send({ purpose: farePassId, list, send, explainUnknown }, held);
       };
       const price = { amount, currency };
       const result = await purchaseOnce(paymentMethod, price, findLate, allocate);
