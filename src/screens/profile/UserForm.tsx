@@ -23,10 +23,10 @@ export const UserForm = (props: Props) => {
 /** Nothing when they can't be had: the profile works without them. */
 async function loadCustomFields(): Promise<CustomFieldDefinition[] | undefined> {
   try {
-    const [extensions] = await Promise.all([
-      getNativeObjectExtensions(),
-      AuthenticatorHelper.fetchUserData(),
-    ]);
+    const loads = [getNativeObjectExtensions(), AuthenticatorHelper.fetchUserData()] as const;
+    // The form begins with the rider's record, so that has to be the newest whatever else fails.
+    await Promise.allSettled(loads);
+    const [extensions] = await Promise.all(loads);
     return CustomFieldHelper.getShownFields(extensions, NativeObjectType.Rider);
   } catch {
     return undefined;
