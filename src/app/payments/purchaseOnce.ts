@@ -43,10 +43,14 @@ export async function purchaseOnce<Value>(
 
     if (openCharge?.isCurrent() && isSameAnswer(openCharge.purpose, purpose)) {
       const result = await PaymentFlowHelper.purchaseWithCharge(openCharge.chargeId, run);
-      // The platform may have given the money back by now, or used it for what it was meant for.
       const isSpent =
         !result.success && result.reason.type === PaymentFailureType.PaymentMethodError;
       if (!isSpent) return result;
+
+      // The platform has given the money back, or has just used it for what it was meant for: only
+      // another look tells.
+      openCharge = null;
+      return purchase();
     }
     return PaymentFlowHelper.purchase(paymentMethod, price, run);
   };
