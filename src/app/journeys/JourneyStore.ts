@@ -152,10 +152,11 @@ export class JourneyStoreClass {
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const journey = await postJourney(body);
+      if (isCurrent()) this.lostJourney = null;
       await this.noticeBooking(journey);
       return journey;
     } catch (error) {
-      // The platform may still be at work on it: the next try looks once more.
+      // The platform may still be at work on it: until the rider has one, each try looks once more.
       if (isOutcomeUnknown(error) && isCurrent()) {
         this.lostJourney = { estimateIds: getEstimateIds(body), trip: tripOf(input) };
       }
@@ -173,10 +174,10 @@ export class JourneyStoreClass {
 
     const isCurrent = AuthenticatorHelper.beginSession();
     const booked = await findBookedJourney(lostJourney.estimateIds);
-    if (!isCurrent()) return null;
+    if (!booked || !isCurrent()) return null;
     this.lostJourney = null;
-    if (booked) await this.noticeBooking(booked);
-    return booked && isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
+    await this.noticeBooking(booked);
+    return isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
   }
 
   async refreshActiveRequest(): Promise<void> {

@@ -276,6 +276,17 @@ describe('booking', () => {
     expect(await getServerRides()).toEqual([]);
   });
 
+  test('a ride that the platform books after it was looked for is found by a later look', async () => {
+    const body = await wish();
+    await fail({ path: 'requests', method: 'POST', times: 1, effect: { status: 504 } });
+    await expect(store.createRequest(body, NOW)).rejects.toThrow();
+    expect(await store.findLostRequest(body, NOW)).toBeNull();
+
+    const { id } = await control<Request>('POST', 'rides');
+    await control('PATCH', `records/requests/${id}`, { estimateId: body.estimateId });
+    expect(await store.findLostRequest(body, NOW)).toMatchObject({ id });
+  });
+
   test('what never arrived fails, and the next try books', async () => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect: { refuse: true } });
     await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();

@@ -175,9 +175,11 @@ export class RequestStoreClass {
     // Whoever signed out while this waited for its turn wants no ride any more.
     if (!isCurrent()) throw new Error('The rider has signed out');
     try {
-      return await calls.book(body);
+      const request = await calls.book(body);
+      if (isCurrent()) this.lostBooking = null;
+      return request;
     } catch (error) {
-      // The platform may still be at work on it: the next try looks once more.
+      // The platform may still be at work on it: until the rider has a ride, each try looks once more.
       if (isOutcomeUnknown(error) && isCurrent()) {
         this.lostBooking = { estimateId: body.estimateId, trip };
       }
@@ -193,9 +195,9 @@ export class RequestStoreClass {
     if (!lost) return null;
 
     const booked = await calls.findBooked(lost.estimateId);
-    if (!isCurrent()) return null;
+    if (!booked || !isCurrent()) return null;
     this.lostBooking = null;
-    if (booked) this.keep(booked);
+    this.keep(booked);
     return isSameAnswer(lost.trip, trip) ? booked : null;
   }
 
