@@ -69,6 +69,11 @@ test.each<{
     told: 'Not Available',
     isFine: false,
   },
+  {
+    ride: 'no card where tips are paid, but cash goes',
+    service: { ...cashOnly, serviceIsTippingEnabled: true, serviceIsCashEnabled: true },
+    told: 'Pay in vehicle',
+  },
   { ride: 'a card', input: card, service: tips, estimate: fare(900), told: 'Visa • 4242' },
   {
     ride: 'a card where only cash goes',

@@ -46,7 +46,9 @@ export function getPaymentMethodInfo({
     type ?? PaymentMethodTypeStore.getPaymentMethodType(method?.paymentMethodTypeId ?? ''),
   );
   const isOptional = hasFlag(FeatureFlag.AllowBookingWithoutPaymentMethod);
-  const isTippingEnabled = !!service?.serviceIsTippingEnabled;
+  // Who pays the driver can tip them, too: nothing is missing then.
+  const isPaidToDriver = !method && !!service?.serviceIsCashEnabled;
+  const isTippingEnabled = !!service?.serviceIsTippingEnabled && !isPaidToDriver;
   const isRequired =
     isTippingEnabled ||
     (!isOptional &&
