@@ -20,6 +20,8 @@ export const AddPromoView = ({ code, error, isBusy, onChange, onConfirm }: Props
       onChange={onChange}
       error={error}
       touched
+      onSubmitEditing={() => !isBusy && onConfirm()}
+      autoFocus
       autoCapitalize="none"
       autoCorrect={false}
       returnKeyType="done"
