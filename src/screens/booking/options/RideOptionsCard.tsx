@@ -48,11 +48,14 @@ export const RideOptionsCardBody = observer(
     );
     const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
+    // On a small phone the low sheet still leaves the first option in sight. With large texts that would
+    // cover the map for good.
+    const firstOption = FIRST_OPTION + (isMultimodalEnabled() ? SECTION_TITLE : 0);
+    const leastHeight = areSettingsInSheet ? 0 : firstOption * scale;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
-    const hasSections = isMultimodalEnabled();
     const snapPoints = useMemo(
-      () => getSnapPoints(screenHeight, scale, hasSections),
-      [screenHeight, scale, hasSections],
+      () => getSnapPoints(screenHeight, leastHeight),
+      [screenHeight, leastHeight],
     );
     const { estimateInput } = estimateInputStore;
     if (!estimateInput) return null;
@@ -135,15 +138,10 @@ function isPaidInVehicle(rideOptionId: string): boolean {
   return journey !== null && !getFirstDemandLeg(journey);
 }
 
-/** On a small phone the lower one still leaves the first option in sight. */
-const getSnapPoints = (
-  screenHeight: number,
-  textScale: number,
-  hasSections: boolean,
-): (string | number)[] => {
-  const firstOption = (FIRST_OPTION + (hasSections ? SECTION_TITLE : 0)) * textScale;
-  return [0.31 * (screenHeight - PANEL_HEIGHT) < firstOption ? firstOption : '31%', '75%'];
-};
+const getSnapPoints = (screenHeight: number, leastHeight: number): (string | number)[] => [
+  0.31 * (screenHeight - PANEL_HEIGHT) < leastHeight ? leastHeight : '31%',
+  '75%',
+];
 const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
 const FIRST_OPTION = 150;
