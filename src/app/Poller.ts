@@ -1,4 +1,4 @@
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 
 /** Calls again and again, each time a while after the last call has ended. */
 export class Poller {
@@ -47,7 +47,7 @@ export class Poller {
       // After a reset a new count has begun.
       if (this.chain === chain) this.runningTime += interval;
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
     if (this.chain === chain) this.start(interval);
   }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf } from '@/app/persistence/storedFields';
@@ -66,7 +66,7 @@ export class AnnouncementStoreClass implements PersistedStore {
       const answer = await getActiveAnnouncements(token, latitude, longitude);
       if (answer && isWanted()) this.setAnnouncements(answer.body.announcements);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure, readServerError } from '@/app/errors/readFailure';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -121,7 +122,7 @@ export class EstimateStore {
       // A platform that is down has not said that nothing drives.
       const { status = 500 } = readFailure(error);
       if (isWanted()) this.setEstimateServices(status < 500 ? [] : null);
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 
@@ -139,7 +140,7 @@ export class EstimateStore {
     } catch (error) {
       // The partner knows nothing of the rider's sign-in: its refusal must not end it.
       markFailure(error, () => false);
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
     if (isWanted()) this.setLyftEstimates(costs);
   }
@@ -282,7 +283,7 @@ export class EstimateStore {
         if (!isWanted()) return;
         this.setEstimate(serviceId, estimate);
       } catch (error) {
-        handleError({ error, silent: true });
+        handleSilently(error);
         if (!isWanted()) return;
         failure = this.keepFailure(serviceId, error);
       }

@@ -1,4 +1,4 @@
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { fetchPlaceDetails } from '@/app/requests/places';
@@ -48,7 +48,7 @@ export class ParseEstimateHelper {
         ...NOTHING_SCHEDULED,
       };
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
       return null;
     }
   }

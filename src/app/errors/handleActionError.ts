@@ -1,5 +1,6 @@
 import { st } from '@/app/texts/st';
 import { handleError } from './handleError';
+import { handleSilently } from './handleSilently';
 import { isSignInRefused } from './isSignInRefused';
 import { isUnanswered } from './isUnanswered';
 import { readFailure, readServerError } from './readFailure';
@@ -15,7 +16,7 @@ export function handleActionError(error: unknown, fallback?: string): void {
   if (error instanceof UncertainOutcomeError) handleError({ error });
   else if (isUnanswered(error)) showNoAnswer();
   else {
-    handleError({ error, silent: true });
+    handleSilently(error);
     if (!isSignInRefused(readFailure(error))) {
       // The error's own words are none for riders.
       showFailure(

@@ -1,4 +1,4 @@
 import { handleError } from './handleError';
 
-/** For what the app does by itself: nobody waits for it, so nobody is told that it failed. */
+/** For what the app does by itself, and for what riders learn in another way than by an alert. */
 export const handleSilently = (error: unknown): void => handleError({ error, silent: true });

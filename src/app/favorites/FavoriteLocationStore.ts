@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { ListPage } from '@/api-client/agent/ListPage';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import {
@@ -77,7 +77,7 @@ export class FavoriteStoreClass implements PersistedStore {
       );
       if (answer && isWanted()) this.setFavorites(demandRecord(answer.body, 'data').data);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

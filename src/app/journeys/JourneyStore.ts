@@ -2,7 +2,7 @@ import AsyncLock from 'async-lock';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LoadingStore } from '@/app/LoadingStore';
 import type { PaymentReference } from '@/app/payments/PaymentFlowHelper';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
@@ -98,7 +98,7 @@ export class JourneyStoreClass {
       }
       if (isWanted()) this.setJourneyEstimates(journeys);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 
@@ -225,7 +225,7 @@ export class JourneyStoreClass {
     try {
       await this.refreshActiveRequest();
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
       if (isCurrent() && this.isActiveRequest(journey)) this.setActiveJourney(journey);
     }
   }

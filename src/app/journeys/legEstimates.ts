@@ -3,7 +3,7 @@ import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
 import { getScheduledEstimates } from '@/app/booking/getScheduledEstimates';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
 import type { ServiceEstimate } from '@/app/booking/ServiceEstimate';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Journey, JourneyLeg, OnDemandLeg } from '@/domain/records/Journey';
 import { getEstimateQueryForLeg, isOnDemandLeg } from './JourneyLegHelpers';
@@ -50,7 +50,7 @@ export async function getEstimateForJourneyLeg(
     };
     return await getScheduledEstimates(query, true);
   } catch (error) {
-    handleError({ error, silent: true });
+    handleSilently(error);
     throw new Error('Cannot find estimate for mixed journey', { cause: error });
   }
 }

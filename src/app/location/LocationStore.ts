@@ -3,6 +3,7 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isFlag, isNumber, recordWith, valueOf } from '@/app/persistence/storedFields';
@@ -124,7 +125,7 @@ export class LocationStoreClass implements PersistedStore {
       await this.requestPermissionAndLocation();
       if (isWanted()) await this.recursiveLocationTimer();
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

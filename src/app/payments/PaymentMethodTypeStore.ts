@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
@@ -79,7 +79,7 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
       const { data } = await getReadingApi().paymentMethodTypes.list(query, true);
       if (isWanted()) this.setPaymentMethodTypes(data);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     } finally {
       this.setLoading(false);
     }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, isNumber, isText, listOf, recordWith } from '@/app/persistence/storedFields';
 import { ChangeOnce } from '@/app/requests/ChangeOnce';
@@ -49,7 +49,7 @@ export class PromoStoreClass implements PersistedStore {
       }
       return !!answer;
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
       return false;
     } finally {
       this.setLoading(false);

@@ -1,7 +1,7 @@
 import { isObservableMap, reaction, runInAction } from 'mobx';
 import { credentialStore } from '@/device/credentialStore';
 import { keyValueStore } from '@/device/keyValueStore';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import type { PersistedStore } from './PersistedStore';
 
 type Fields = Record<string, unknown>;
@@ -16,7 +16,7 @@ export async function restoreStore(store: PersistedStore): Promise<void> {
     if (text) copyMembers(JSON.parse(text), store);
   } catch (error) {
     // What can't be read counts as absent: the store keeps its initial values.
-    handleError({ error, silent: true });
+    handleSilently(error);
   }
 }
 

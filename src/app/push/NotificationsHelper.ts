@@ -1,7 +1,7 @@
 import type { DeviceResource } from '@/api-client/resources/DeviceResource';
 import { ClientIdStore } from '@/app/analytics/ClientIdStore';
 import { Constants } from '@/app/configuration/Constants';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { readFailure } from '@/app/errors/readFailure';
 import { Poller } from '@/app/Poller';
@@ -66,7 +66,7 @@ export class NotificationsHelper {
       // A sign-out meanwhile may have looked for the record before it was there.
       if (!isCurrent()) await devices.patch(id, { status: DeviceStatus.Inactive });
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 
@@ -87,7 +87,7 @@ export class NotificationsHelper {
       });
       retries.start(toMilliseconds(MINUTE));
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 }
@@ -110,7 +110,7 @@ async function archive(devices: DeviceResource, isBack = () => false): Promise<b
   } catch (error) {
     // A refused token can do no more here, and the logins of other organisations are still good.
     if (isSignInRefused(readFailure(error))) return true;
-    handleError({ error, silent: true });
+    handleSilently(error);
     return false;
   }
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 
 /** Fetches what comes at a position. The next position is null after the last page. */
 type FetchPage<Row, Position> = (
@@ -41,7 +41,7 @@ export class PagedList<Row extends { id: string }, Position> {
       this.append(await this.fetchPage(this.next));
     } catch (error) {
       this.noteFailure();
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { readFailure } from '@/app/errors/readFailure';
 import { getRequestInsights } from '@/app/requests/rides';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -29,7 +29,7 @@ export class RequestInsightsStoreClass {
       return insights;
     } catch (error) {
       // A ride without insights is no failure.
-      if (readFailure(error).status !== 404) handleError({ error, silent: true });
+      if (readFailure(error).status !== 404) handleSilently(error);
       return null;
     }
   }

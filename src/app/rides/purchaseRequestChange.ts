@@ -1,4 +1,4 @@
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure } from '@/app/errors/readFailure';
@@ -54,7 +54,7 @@ export async function purchaseRequestChange(
   } catch (error) {
     if (!isRefusal(error)) throw error;
 
-    handleError({ error, silent: true });
+    handleSilently(error);
     const message = st.payments.paymentErrorPaymentMethod();
     return { success: false, reason: { type: PaymentFailureType.PaymentMethodError, message } };
   }

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { getTipPolicy } from '@/app/requests/rides';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -35,7 +35,7 @@ export class TipPolicyStoreClass {
       this.keepPolicy(id, policy);
       return policy;
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
       return null;
     }
   }

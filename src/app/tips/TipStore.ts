@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { readFailure } from '@/app/errors/readFailure';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { createTip, retrieveTip } from '@/app/requests/rides';
@@ -31,7 +31,7 @@ export class TipStoreClass {
       if (tip && isCurrent()) this.updateRequestTipsMap(requestId, tip);
       return tip;
     } catch (error) {
-      if (readFailure(error).status !== 404) handleError({ error, silent: true });
+      if (readFailure(error).status !== 404) handleSilently(error);
       else if (isCurrent()) this.noteMissingTip(requestId);
       return this.requestTipsMap.get(requestId) ?? null;
     }

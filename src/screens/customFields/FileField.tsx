@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { getFileAddress, uploadFile } from '@/app/requests/files';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
@@ -59,7 +59,7 @@ export const FileField = ({
     setRefused(false);
     if (!ACCEPTED_FILE_UPLOAD_MIME_TYPES.includes(document.mimeType ?? '')) {
       setRefused(true);
-      handleError({ error: new Error('invalid MIME type uploaded'), silent: true });
+      handleSilently(new Error('invalid MIME type uploaded'));
       return;
     }
     markUploading(true);

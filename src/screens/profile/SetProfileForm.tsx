@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -88,7 +88,7 @@ export const SetProfileForm = observer(
         onDone?.();
       } catch (error) {
         if (!isRefusal(error)) return handleActionError(error);
-        handleError({ error, silent: true });
+        handleSilently(error);
         displayErrorAlert(error);
       }
     };

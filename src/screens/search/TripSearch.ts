@@ -5,7 +5,7 @@ import { EventName } from '@/app/analytics/EventName';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { parseSuggestionToEstimateInput } from '@/app/booking/parseSuggestionToEstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
@@ -323,7 +323,7 @@ export class TripSearch {
 
   /** The field stays as it was, and says why. */
   private failPick(type: SearchFieldType, error: unknown): void {
-    handleError({ error, silent: true });
+    handleSilently(error);
     const { networkError, errorOccurred } = st.errors;
     this.pickFailure = { type, text: isUnanswered(error) ? networkError() : errorOccurred() };
   }

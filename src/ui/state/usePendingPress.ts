@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 
 /** One press at a time may wait for an answer before it leads on; none does once its screen is gone. */
 export function usePendingPress() {
@@ -23,7 +23,7 @@ export function usePendingPress() {
       const given = await answer;
       if (isShown.current) leadOn(given);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     } finally {
       setPendingKey(null);
     }

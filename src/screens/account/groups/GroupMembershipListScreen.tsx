@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { getGroupMemberships } from '@/app/requests/groups';
@@ -39,7 +39,7 @@ async function fetchGroupMemberships() {
   try {
     return await getGroupMemberships();
   } catch (error) {
-    handleError({ error, silent: true });
+    handleSilently(error);
     throw error;
   }
 }

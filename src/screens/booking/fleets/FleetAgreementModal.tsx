@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -58,7 +58,7 @@ export const FleetAgreementModal = () => {
     try {
       await answerFleetAgreement(fleet.id, agreed);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
     await nextFleet();
     setPendingAnswer(null);

@@ -1,5 +1,5 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { fetchEstimatesforOnDemandLegs } from '@/app/journeys/legEstimates';
@@ -23,7 +23,7 @@ export async function estimateJourney(
     );
     return { ...estimated, legs };
   } catch (error) {
-    handleError({ error, silent: true });
+    handleSilently(error);
     const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } =
       st.components.rideOptionsCard;
     showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());

@@ -2,7 +2,7 @@ import { compareShallow, reaction } from 'mobx';
 import type { BookingRouteState } from '@/app/booking/BookingRouteState';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LatestCall } from '@/app/LatestCall';
@@ -82,7 +82,7 @@ export class RideOptionsLoader {
       ]);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     } finally {
       if (isWanted()) this.hub.setRideOptionsLoading(false);
     }
@@ -99,7 +99,7 @@ export class RideOptionsLoader {
       await estimateStore.fetchEstimates(estimateInput);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   };
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import type { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
 import { ErrorView } from './ErrorView';
@@ -31,7 +31,7 @@ export const StripeSessionView = ({
     PaymentMethodStore.createStripeSession(stripeMethodType).then(
       setSessionId,
       (error: unknown) => {
-        handleError({ error, silent: true });
+        handleSilently(error);
         setHasFailed(true);
       },
     );

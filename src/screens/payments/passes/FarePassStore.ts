@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
@@ -214,7 +214,7 @@ async function update<Row>(
     if (isWanted()) keep(rows);
     return true;
   } catch (error) {
-    handleError({ error, silent: true });
+    handleSilently(error);
     return false;
   }
 }

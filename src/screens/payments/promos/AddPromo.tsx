@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { readFailure } from '@/app/errors/readFailure';
 import type { NoParams } from '@/app/navigation/NoParams';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -39,7 +39,7 @@ export const AddPromo = observer(() => {
       // Only the platform knows whether a code is good.
       const { status } = readFailure(failure);
       if (!status || status >= 500) return handleActionError(failure);
-      handleError({ error: failure, silent: true });
+      handleSilently(failure);
       setError(texts.addError());
     }
   };

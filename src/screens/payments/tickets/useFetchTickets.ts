@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { useState } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { listTickets, noteTicketsShown } from '@/app/requests/tickets';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
@@ -34,7 +34,7 @@ class FetchedTickets {
       if (isWanted()) this.settle(tickets);
     } catch (error) {
       if (isWanted()) this.settle();
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

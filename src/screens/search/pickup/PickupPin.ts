@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import { fetchAddress } from '@/app/booking/fetchAddress';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import type { MapRegion } from '@/device/map/MapView.types';
@@ -64,7 +64,7 @@ export class PickupPin {
     try {
       this.setChosenAddress(await fetchAddress(this.chosenPoint));
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
     }
   }
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { fetchAddress } from '@/app/booking/fetchAddress';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
 import { fetchPlaceDetails } from '@/app/requests/places';
@@ -115,7 +115,7 @@ export class SetLocationStore {
     try {
       return await fetchAddress(location);
     } catch (error) {
-      handleError({ error, silent: true });
+      handleSilently(error);
       return null;
     }
   }

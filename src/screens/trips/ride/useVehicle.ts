@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { Poller } from '@/app/Poller';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { getVehicle } from '@/app/requests/rides';
@@ -22,7 +22,7 @@ export function useVehicle(vehicleId: string | null | undefined): Vehicle | null
         if (isWanted()) setVehicle(found);
       } catch (error) {
         if (isOutcomeUnknown(error)) return;
-        handleError({ error, silent: true });
+        handleSilently(error);
       }
       poller.stop();
     });

@@ -1,5 +1,5 @@
 import { handleActionError } from '@/app/errors/handleActionError';
-import { handleError } from '@/app/errors/handleError';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure, readServerError } from '@/app/errors/readFailure';
@@ -15,7 +15,7 @@ export function showPurchaseFailure(error: unknown, boughtCount: number): void {
     return;
   }
 
-  handleError({ error, silent: true });
+  handleSilently(error);
   const reason = isUnanswered(error) ? st.errors.networkError() : readServerError(error).message;
   const bought = !!boughtCount && st.screens.buyTickets.ticketsBought({ count: boughtCount });
   showFailure(
