@@ -21,6 +21,17 @@ export const outsidePage = (title: string, choices: Choice[]): Reply =>
   body { font: 18px system-ui; margin: 40px auto; max-width: 340px; padding: 0 20px }
   button { display: block; width: 100%; min-height: 48px; margin: 12px 0; font: inherit }
 </style>
+<script>
+  // Listens before the first button stands, so that no press is lost.
+  document.addEventListener('click', async ({ target }) => {
+    const { post, leadsTo } = target.dataset;
+    if (!leadsTo) return;
+    if (post) await fetch(post, { method: 'POST' });
+    const navigatesTo = new URL(leadsTo, location.href).href;
+    if (parent !== window) parent.postMessage({ navigatesTo }, '*');
+    location.assign(navigatesTo);
+  });
+</script>
 <h1>${escape(title)}</h1>
 ${choices
   .map(
@@ -28,17 +39,6 @@ ${choices
       `<button data-post="${escape(post)}" data-leads-to="${escape(leadsTo)}">${escape(label)}</button>`,
   )
   .join('\n')}
-<script>
-  for (const button of document.querySelectorAll('button')) {
-    button.onclick = async () => {
-      const { post, leadsTo } = button.dataset;
-      if (post) await fetch(post, { method: 'POST' });
-      const navigatesTo = new URL(leadsTo, location.href).href;
-      if (parent !== window) parent.postMessage({ navigatesTo }, '*');
-      location.assign(navigatesTo);
-    };
-  }
-</script>
 </html>`);
 
 const escape = (text: string) =>

@@ -15,6 +15,8 @@ await step('Chromium', async () => {
   chromium = requireChromium();
 });
 
+console.log('Each check tells when it ends. On eight cores all of them take about eight minutes.');
+
 // For most of its time a build keeps a single processor busy, so other checks run beside it.
 const browserBuilds = Promise.all([
   step('Browser build', () => run('node', ['scripts/build.mjs', 'web', '--if-changed'])),
