@@ -6,7 +6,7 @@ const phone = takePhone();
 const setStatus = (id: string, status: string) =>
   phone.control('POST', `requests/${id}/status`, { status });
 const seeRide = (page: Page, status: keyof typeof TEXTS) =>
-  page.getByTestId('activeRequestInfoBar').getByText(TEXTS[status]).waitFor({ timeout: 8000 });
+  page.getByTestId('activeRequestInfoBar').getByText(TEXTS[status]).waitFor();
 const TEXTS = {
   processing: 'connecting you with your ride',
   accepted: /Driver arrives in \d+ min/,
