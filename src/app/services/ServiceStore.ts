@@ -92,6 +92,7 @@ export class ServiceStoreClass implements PersistedStore {
   /** No service can be paid in cash or the like. */
   isRiderPaymentMethodRequired = false;
 
+  private haveZonesCome = false;
   private readonly latest = {
     services: new LatestRiderCall(),
     zones: new LatestRiderCall(),
@@ -109,6 +110,11 @@ export class ServiceStoreClass implements PersistedStore {
       },
       { autoBind: true },
     );
+  }
+
+  /** Without zones, a rider may go nowhere or the platform may just not have answered yet. */
+  get areZonesKnown(): boolean {
+    return this.haveZonesCome || this.zonesMap.size > 0;
   }
 
   areMultipleActiveServices(): boolean {
@@ -182,6 +188,7 @@ export class ServiceStoreClass implements PersistedStore {
     this.isLeaveAtAllowed = false;
     this.isArriveByAllowed = false;
     this.isRiderPaymentMethodRequired = false;
+    this.haveZonesCome = false;
   }
 
   private async retrieve<T>(
@@ -222,6 +229,7 @@ export class ServiceStoreClass implements PersistedStore {
   private setZones(zones: Zone[]): void {
     const entries = zones.map((zone) => [zone.id, pick(zone, ZONE_MEMBERS)] as const);
     this.zonesMap = keepUnchangedEntries(this.zonesMap, new Map(entries));
+    this.haveZonesCome = true;
   }
 
   private setStops(stops: Stop[]): void {

@@ -1,10 +1,12 @@
 import { useMemo } from 'react';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
-import type { ZoneEntry } from '@/app/services/ServiceStore';
+import { ServiceStore, type ZoneEntry } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { PointValidator } from './PointValidator';
 
+/** Nobody may be told that a place isn't served before the zones are known. */
 export const isPointValidationActive = (): boolean =>
+  ServiceStore.areZonesKnown &&
   AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
   !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal);
 
