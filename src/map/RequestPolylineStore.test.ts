@@ -141,6 +141,17 @@ test('off its route, the vehicle gets a new one at once, three times in a row', 
   expect(seen).toEqual([1, 2, 3, 4, 4, 4, 5]);
 });
 
+test('a vehicle that waits at the end of its route is not off it', async () => {
+  tellPlatform(mappedRequest());
+  jest.mocked(getLastVehicleLocation).mockResolvedValue(at(0.0102));
+  store.startPollingWhenPossible(mapRef);
+  await pass(0);
+  store.handleVehicleAnimationEnd(store.lastVehicleLocation);
+  expect(store.routeToPickupLineString).toEqual(road(10, 10));
+  await pass(20);
+  expect(getCurrentRoute).toHaveBeenCalledTimes(1);
+});
+
 test('without the flag, or for the vehicle alone, no route is read', async () => {
   tellPlatform(mappedRequest());
   store.startPollingWhenPossible(mapRef, true);

@@ -18,10 +18,15 @@ export const decodeRoute = (encoded: string | undefined, vehicle?: Position): Li
   encoded ? trimRoute(PolylineUtils.decodePolyline(encoded), vehicle) : null;
 
 /** Where the route is nearest to the vehicle, and how many metres away. Null without a route. */
-export const findNearestOnRoute = (vehicle?: Position, route?: LineString | null) =>
-  vehicle && route && route.coordinates.length > 0
-    ? Geography.nearestPointOnLine(route, buildPoint(...vehicle))
-    : null;
+export function findNearestOnRoute(vehicle?: Position, route?: LineString | null) {
+  const [start, ...rest] = route?.coordinates ?? [];
+  if (!vehicle || !start) return null;
+
+  // Of a route that the vehicle has driven to its end, that place alone is left. It takes two to
+  // measure a line.
+  const line = buildLineString([start, ...(rest.length > 0 ? rest : [start])]);
+  return Geography.nearestPointOnLine(line, buildPoint(...vehicle));
+}
 
 /** Stands in for a route that isn't known. */
 export function drawRouteAsArc(trip: TripFields | null): LineString | null {
