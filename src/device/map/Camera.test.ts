@@ -62,3 +62,16 @@ test.each([
   const { top, bottom } = map.fitToCoordinates.mock.calls[0][1].edgePadding;
   expect({ ...row, top, bottom }).toEqual(row);
 });
+
+test('around a single place the map shows what riders can find it by', () => {
+  const camera = new Camera();
+  const map = { fitToCoordinates: jest.fn() };
+  camera.attach(map as unknown as MapHandle);
+  const edgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
+  camera.fitToCoordinates([{ latitude: 1, longitude: 2 }], { edgePadding, animated: true });
+  expect(map.fitToCoordinates.mock.calls[0][0]).toEqual([
+    { latitude: 1, longitude: 2 },
+    { latitude: 0.999, longitude: 2 },
+    { latitude: 1.001, longitude: 2 },
+  ]);
+});

@@ -54,7 +54,10 @@ export class Camera implements MapHandle {
 
   fitToCoordinates(coordinates: MapCoordinate[], { edgePadding, animated }: FitOptions): void {
     this.move((map) =>
-      map.fitToCoordinates(coordinates, { edgePadding: this.leaveRoom(edgePadding), animated }),
+      map.fitToCoordinates(addSurroundings(coordinates), {
+        edgePadding: this.leaveRoom(edgePadding),
+        animated,
+      }),
     );
   }
 
@@ -101,6 +104,23 @@ export class Camera implements MapHandle {
 }
 
 const toRadians = (degrees: number): number => (degrees / 180) * Math.PI;
+
+/** Degrees, about 200 metres. */
+const LEAST_HEIGHT = 0.002;
+
+/** Around a single place, such as the end of a route, the map would else show no street at all. */
+function addSurroundings(coordinates: MapCoordinate[]): MapCoordinate[] {
+  const latitudes = coordinates.map(({ latitude }) => latitude);
+  const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
+  const missing = LEAST_HEIGHT - (north - south);
+  const [first] = coordinates;
+  if (!first || missing <= 0) return coordinates;
+  return [
+    ...coordinates,
+    { ...first, latitude: south - missing / 2 },
+    { ...first, latitude: north + missing / 2 },
+  ];
+}
 
 const LEAST_ROOM = 48;
 
