@@ -2,8 +2,9 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { showFailure } from '@/app/errors/showFailure';
 import { st } from '@/app/texts/st';
+import { getTimezoneAbbreviation, toOrganizationTime } from '@/app/time/organizationTime';
 import { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
-import { DateTime } from '@/domain/time/DateTime';
+import { toMilliseconds } from '@/domain/time/units';
 
 /** Tells the rider that a ride ended without taking place. Ride times are Unix seconds. */
 export class RequestCompletionAlerts {
@@ -35,8 +36,9 @@ export class RequestCompletionAlerts {
 
 const texts = st.screens.request;
 
-/** "Today at 2:30 PM" on the device's clock; a plain date when it is more than a week away. */
-const describeTime = (ts: number): string => DateTime.unix(ts).calendar();
+/** "Today at 2:30 PM" on the organisation's clock; a plain date when it is more than a week away. */
+const describeTime = (ts: number): string =>
+  `${toOrganizationTime(ts).calendar()} ${getTimezoneAbbreviation(toMilliseconds(ts))}`.trim();
 
 function tell(title: string, message: string, event: EventName): void {
   showFailure(title, message);

@@ -1,4 +1,4 @@
-import { DateTime } from '@/domain/time/DateTime';
+import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 
@@ -14,7 +14,8 @@ const LONGEST_COUNTDOWN = 10 * MINUTE;
 export function computeWaitInfo(cutoffTs: number): WaitInfo {
   const remaining = Math.max(0, cutoffTs - Time.getNowTs());
   if (remaining > LONGEST_COUNTDOWN) {
-    return { timeText: DateTime.unix(cutoffTs).format('LT'), showTimer: false };
+    const timeText = formatTimeAccordingToOrg({ value: cutoffTs, timeFormat: 'LT' });
+    return { timeText, showTimer: false };
   }
   const seconds = String(remaining % MINUTE).padStart(2, '0');
   return { timeText: `${Math.floor(remaining / MINUTE)}:${seconds}`, showTimer: true };
