@@ -98,8 +98,9 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Back Button' }).count()).resolves.toBe(0);
-  await phone.failNext('POST', 'reviews/', { status: 503 });
+  await phone.failNext('POST', 'reviews/', { status: 503, message: 'We are closed for repairs.' });
   await press(page, 'Send Feedback');
+  await dismiss(page, 'We are closed for repairs.');
   await page.getByRole('button', { name: 'Back Button' }).waitFor();
   await press(page, 'Send Feedback');
 

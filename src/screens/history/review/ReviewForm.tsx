@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { captureError } from '@/app/errors/captureError';
+import { handleActionError } from '@/app/errors/handleActionError';
 import { ReviewStore } from '@/app/reviews/ReviewStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -66,7 +66,7 @@ export const ReviewForm = observer(
         await ReviewStore.submitReview(request);
         await handlePostReviewProcess();
       } catch (error) {
-        captureError(error);
+        handleActionError(error);
         onFailure();
       } finally {
         setSending(false);
