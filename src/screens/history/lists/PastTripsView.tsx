@@ -21,8 +21,9 @@ export const PastTripsView = observer(
         refreshing={isLoading || isBeginning}
         hasFailed={hasFailed}
         onItemPress={handleNavigateTrip}
+        // Until the list has come to its end, nobody knows that there are none.
         renderEmptyList={() =>
-          isBeginning ? null : <EmptyNote text={st.screens.pastTrips.noPastTrips()} />
+          hasMoreData ? null : <EmptyNote text={st.screens.pastTrips.noPastTrips()} />
         }
       />
     );

@@ -115,14 +115,18 @@ test('a page that came in half is fetched whole, once the rider asks for it', as
   expect(screen.queryByText('Retry')).toBeNull();
 });
 
-test('trips to come that couldn’t be had don’t pass for none', async () => {
+const openTripsToCome = () =>
+  render(<ScheduledTripsListView handleNavigateTrip={jest.fn()} handleBookTrip={jest.fn()} />);
+
+test.each([
+  ['past trips', openPastTrips, 'No Trips Found'],
+  ['trips to come', openTripsToCome, 'You have no scheduled trips'],
+])('%s that couldn’t be had don’t pass for none', async (_, open, none) => {
   hold([], [rideAt(5)]);
   jest.mocked(listRequests).mockRejectedValueOnce(new Error('No connection'));
-  await render(
-    <ScheduledTripsListView handleNavigateTrip={jest.fn()} handleBookTrip={jest.fn()} />,
-  );
+  await open();
   const retry = await screen.findByText('Retry');
-  expect(screen.queryByText('You have no scheduled trips')).toBeNull();
+  expect(screen.queryByText(none)).toBeNull();
 
   await act(async () => fireEvent.press(retry));
   expect(screen.getByText('ride 5')).toBeOnTheScreen();
