@@ -54,6 +54,6 @@ const toRow = (allocation: FarePassAllocation): SettingsListRow => {
   };
 };
 
-/** Active ones aren't listed here. */
+/** Active ones aren't listed here. A later version of the platform may know more statuses. */
 const getStatusText = (status: FarePassAllocationStatus): string =>
-  status === FarePassAllocationStatus.Active ? '' : texts[status]();
+  status === FarePassAllocationStatus.Active ? '' : (texts[status]?.() ?? status);
