@@ -5,6 +5,7 @@ import { answerForRides } from '@/app/journeys/legAnswers';
 import type { Answers } from '@/screens/booking/questions/RequestCustomFieldsForm';
 import { TripCustomFields } from '@/screens/booking/questions/TripCustomFields';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { usePendingPress } from '@/ui/state/usePendingPress';
 import { type BookedJourney, isJourneyBeingBooked, useCreateJourney } from './useCreateJourney';
 
 interface Props {
@@ -17,6 +18,7 @@ export const JourneyCustomFields = observer(
   ({ estimateInputStore, handleNavigateReturnTrip }: Props) => {
     const navigateToScreen = useNavigateToScreen();
     const create = useCreateJourney(handleNavigateReturnTrip);
+    const { leadOnWith } = usePendingPress();
 
     const handlePressConfirm = async (answers: Answers) => {
       if (isJourneyBeingBooked()) return;
@@ -25,7 +27,11 @@ export const JourneyCustomFields = observer(
       estimateInputStore.updateEstimateMetadataInput(all);
       const { selectedJourney } = JourneyStore;
       const journey = selectedJourney && answerForRides(selectedJourney, all);
-      await create(journey, estimateInputStore.estimateInput);
+      const booking = create(journey, estimateInputStore.estimateInput);
+      await leadOnWith('booking', booking, (isPriceOld) => {
+        // Past the journey's card, which shows the old one, to the ride options.
+        if (isPriceOld) navigateToScreen(-2);
+      });
     };
 
     return (

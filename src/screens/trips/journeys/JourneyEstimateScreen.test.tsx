@@ -30,7 +30,7 @@ const TIMES = { scheduledStartTs: 0, scheduledEndTs: 1200 };
 const draw = (...legs: object[]) => {
   const state = { journey: { id: 'trip', legs, ...TIMES }, estimateInput: {} };
   render(
-    <HomeRouter initialEntries={[{ pathname: '/journey', state }]}>
+    <HomeRouter initialEntries={['/estimate', { pathname: '/journey', state }]}>
       <JourneyEstimateScreen handleNavigateReturnTrip={jest.fn()} />
     </HomeRouter>,
   );
@@ -50,9 +50,30 @@ test('every ride must have its service and a way to pay before anything is booke
   expect(getNativeObjectExtensions).not.toHaveBeenCalled();
 });
 
+test.each([
+  { type: 'PaymentMethodError', isOfferGone: false },
+  { type: 'PriceChange', isOfferGone: true },
+] as const)('a rider who can’t pay may try again: $type', async ({ type, isOfferGone }) => {
+  jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
+  const reason = { type, message: 'Sorry' };
+  jest.mocked(purchaseJourney).mockResolvedValueOnce({ success: false, reason });
+  runInAction(() => {
+    ServiceStore.servicesMap = new Map([['open', {} as Service]]);
+  });
+  draw(ride('open'));
+  await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+  expect(alert).toHaveBeenLastCalledWith('Payment Error', 'Sorry', expect.anything(), {
+    cancelable: false,
+  });
+  expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
+});
+
 test('who leaves while the booking runs can’t start another one', async () => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
-  jest.mocked(purchaseJourney).mockReturnValue(new Promise(() => {}));
+  jest
+    .mocked(purchaseJourney)
+    .mockReset()
+    .mockReturnValue(new Promise(() => {}));
   runInAction(() => {
     ServiceStore.servicesMap = new Map([['open', {} as Service]]);
   });

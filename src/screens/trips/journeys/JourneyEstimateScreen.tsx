@@ -79,8 +79,9 @@ const BookTripButton = observer(
     };
 
     const book = () =>
-      booking.leadOnWith('booking', create(journey, estimateInput), (hasLedOn) => {
-        if (!hasLedOn) navigateToScreen(Pathname.JourneyInProgress);
+      booking.leadOnWith('booking', create(journey, estimateInput), (isPriceOld) => {
+        // The ride options look for the new one.
+        if (isPriceOld) navigateToScreen(-1);
       });
 
     return (

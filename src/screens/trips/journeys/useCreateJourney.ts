@@ -6,6 +6,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
 import { Pathname } from '@/app/navigation/Pathname';
+import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { getJourney } from '@/app/requests/journeys';
@@ -31,7 +32,8 @@ export const isJourneyBeingBooked = (): boolean => !!loadingStore.isLoading();
 
 /**
  * Gives the operation that books a journey, pays for its rides and leads on to it. It never fails:
- * the rider is told what went wrong. False: it led nowhere.
+ * the rider is told what went wrong and can try again. True: the price has changed, so they first
+ * have to see the new one.
  */
 export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourney) => void) {
   const navigateToScreen = useNavigateToScreen();
@@ -48,25 +50,24 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const result = await purchase(journey, userInput);
-      if (!isCurrent()) return true;
+      if (!isCurrent()) return false;
       if (!result.success) {
         PaymentFlowHelper.throwPaymentFailureReasonAlert(result.reason);
-        return false;
+        return result.reason.type === PaymentFailureType.PriceChange;
       }
 
       const booked = await readAnew(result.value);
-      if (!isCurrent()) return true;
+      if (!isCurrent()) return false;
       if (JourneyStore.isActiveRequest(booked)) {
         navigateToScreen(Pathname.JourneyInProgress);
       } else {
         navigateToScreen(Pathname.Home);
         handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
       }
-      return true;
     } catch (error) {
       handleActionError(error);
-      return false;
     }
+    return false;
   };
 
   return (...booking: Parameters<typeof create>) => loadingStore.execute(create(...booking));
