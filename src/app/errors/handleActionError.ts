@@ -5,7 +5,6 @@ import { isSignInRefused } from './isSignInRefused';
 import { isUnanswered } from './isUnanswered';
 import { readFailure, readServerError } from './readFailure';
 import { showFailure } from './showFailure';
-import { showNoAnswer } from './showNoAnswer';
 import { UncertainOutcomeError } from './UncertainOutcomeError';
 
 /**
@@ -13,16 +12,13 @@ import { UncertainOutcomeError } from './UncertainOutcomeError';
  * answer, too, and however soon after another failure. `fallback` is for a server that says nothing.
  */
 export function handleActionError(error: unknown, fallback?: string): void {
+  const title = st.helpers.errorHelpers.generalAlertTitle();
   if (error instanceof UncertainOutcomeError) handleError({ error });
-  else if (isUnanswered(error)) showNoAnswer();
+  else if (isUnanswered(error)) showFailure(title, st.errors.networkError());
   else {
     handleSilently(error);
-    if (!isSignInRefused(readFailure(error))) {
-      // The error's own words are none for riders.
-      showFailure(
-        st.helpers.errorHelpers.generalAlertTitle(),
-        readServerError(error).message || fallback,
-      );
-    }
+    // The error's own words are none for riders.
+    const message = readServerError(error).message || fallback;
+    if (!isSignInRefused(readFailure(error))) showFailure(title, message);
   }
 }

@@ -43,6 +43,15 @@ test.each([{ effect: { status: 400 } }, { effect: { status: 503 } }, { effect: {
   },
 );
 
+test('the default is what the platform holds when the answer was lost', async () => {
+  const { id } = getOther();
+  for (const wanted of [id, null]) {
+    await platform.disturb('PATCH', 'users/me/rider', { lose: true });
+    expect(await store.setDefault(wanted)).toBe(true);
+    expect(store.defaultPaymentMethod?.id ?? null).toBe(wanted);
+  }
+});
+
 test.each([{ effect: null }, { effect: { lose: true } }])(
   'a removed method is gone, also when the answer was lost: $effect',
   async ({ effect }) => {

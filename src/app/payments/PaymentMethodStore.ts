@@ -1,19 +1,20 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleError } from '@/app/errors/handleError';
-import { showNoAnswer } from '@/app/errors/showNoAnswer';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { ChangeOnce } from '@/app/requests/ChangeOnce';
-import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { listAll } from '@/app/requests/listAll';
-import { postKavelo } from '@/app/requests/riderRecords';
+import {
+  deletePaymentMethod,
+  postKavelo,
+  setDefaultPaymentMethod,
+} from '@/app/requests/paymentMethods';
 import { isTopUpOf, listTopUps } from '@/app/requests/wallet';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -25,7 +26,6 @@ import { Resources } from '@/domain/enumerations/Resources';
 import type { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
 import { RIDER_WEB_HOST } from '@/domain/hosts';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import type { Rider } from '@/domain/records/Rider';
 import type { WalletTransaction } from '@/domain/records/WalletTransaction';
 
 /** The rider's own cards, accounts and wallet. */
@@ -177,13 +177,9 @@ export class PaymentMethodStoreClass implements PersistedStore {
    */
   async createKavelo(kaveloId: string): Promise<string | null> {
     try {
-      const answer = await postKavelo(AuthenticatorHelper.getUserOrgToken(), kaveloId);
+      const { id } = await postKavelo(kaveloId);
       await this.fetchPaymentMethods();
-      if (answer?.body.id) return answer.body.id;
-      // No answer came. What the platform holds tells whether the card was linked all the same.
-      const linked = this.paymentMethods.find(({ externalId }) => externalId === kaveloId);
-      if (!linked) showNoAnswer();
-      return linked?.id ?? null;
+      return id;
     } catch (error) {
       handleActionError(error);
       return null;
@@ -192,16 +188,10 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   /** Tells whether the method is gone. If it isn't, the rider has been told. */
   async deletePaymentMethod(id: string): Promise<boolean> {
-    const isDeleted = await this.load(async (token, isCurrent) => {
-      const path = `${Resources.PaymentMethods}/${pathSegment(id)}`;
-      const answer = await LegacyApiClient.delete(token, path);
-      if (!isCurrent()) return false;
-      if (answer) this.delete(id);
-      // No answer came. What the platform holds tells whether the method was removed all the same.
-      else await this.fetchPaymentMethods();
-      const isGone = !this.getPaymentMethodById(id);
-      if (!isGone) showNoAnswer();
-      return isGone;
+    const isDeleted = await this.load(async (isCurrent) => {
+      await deletePaymentMethod(id);
+      if (isCurrent()) this.delete(id);
+      return isCurrent();
     });
     return isDeleted ?? false;
   }
@@ -211,17 +201,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
    * organisation's default way to pay.
    */
   async setDefault(defaultPaymentMethodId: string | null): Promise<boolean> {
-    const isSet = await this.load(async (token, isCurrent) => {
-      const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', {
-        defaultPaymentMethodId,
-      });
+    const isSet = await this.load(async (isCurrent) => {
+      const rider = await setDefaultPaymentMethod(defaultPaymentMethodId);
       if (!isCurrent()) return false;
-      if (!answer?.body.id) {
-        showNoAnswer();
-        return false;
-      }
 
-      AuthenticatorHelper.optimisticallyUpdateRider(answer.body);
+      AuthenticatorHelper.optimisticallyUpdateRider(rider);
       this.updateDefaultPaymentMethod(defaultPaymentMethodId);
       return true;
     });
@@ -238,15 +222,15 @@ export class PaymentMethodStoreClass implements PersistedStore {
     this.isLoading = false;
   }
 
-  /** Runs what needs the rider's token, busy meanwhile. Nothing comes back when it fails. */
+  /** Runs what needs a signed-in rider, busy meanwhile. Nothing comes back when it fails. */
   private async load<Result>(
-    operation: (token: string, isCurrent: () => boolean) => Promise<Result>,
+    operation: (isCurrent: () => boolean) => Promise<Result>,
     silent = false,
   ): Promise<Result | undefined> {
     this.setLoading(true);
     try {
-      const token = AuthenticatorHelper.userOrgToken;
-      return token ? await operation(token, AuthenticatorHelper.beginSession()) : undefined;
+      if (!AuthenticatorHelper.userOrgToken) return undefined;
+      return await operation(AuthenticatorHelper.beginSession());
     } catch (error) {
       if (silent) handleError({ error, silent });
       else handleActionError(error);

@@ -76,10 +76,6 @@ export const endFleetAgreement = (fleetId: string): Promise<boolean> =>
     },
   );
 
-/** Adds a transit card as a payment method. */
-export const postKavelo = (token: Token, kaveloId: string) =>
-  LegacyApiClient.post<{ id: string }>(token, 'connectedAccounts/kavelo', { kaveloId });
-
 export const setStripeToken = ({ token, stripeToken }: { token: Token; stripeToken: string }) =>
   LegacyApiClient.post(token, 'connectedAccounts/stripe/token', { token: stripeToken });
 

@@ -35,6 +35,18 @@ test.each([
   expect(await row.change(id)).toMatchObject(row.told);
 });
 
+test('a tip of which nobody heard counts as given when the platform refuses a second one', async () => {
+  const { id } = await platform.control<Request>('POST', 'rides');
+  await platform.control('POST', `requests/${id}/status`, { status: 'completed' });
+  await platform.disturb('POST', 'requests/*/tip', { lose: true });
+  await platform.disturb('GET', 'requests/*/tip', { refuse: true });
+  await expect(createTip(id, tip)).rejects.toThrow();
+  expect(await createTip(id, tip)).toMatchObject(tip);
+  await expect(createTip(id, { ...tip, amount: 500 })).rejects.toMatchObject({
+    response: { status: 409 },
+  });
+});
+
 const NO_ANSWERS = [{ lose: true }, { body: 'record' }];
 test.each(NO_ANSWERS)(
   'a journey is booked once, and cancelled, with answers that %j',

@@ -1,3 +1,4 @@
+import { readFailure } from '@/app/errors/readFailure';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
 /**
@@ -11,8 +12,12 @@ export async function sendChange<Result>(
   try {
     return await send();
   } catch (error) {
-    const result = isOutcomeUnknown(error) && (await look().catch(() => null));
+    const result = mayBeMade(error) && (await look().catch(() => null));
     if (!result) throw error;
     return result;
   }
 }
+
+/** Refused for what it finds (gone already, given already), it may have been made by an earlier try. */
+const mayBeMade = (error: unknown): boolean =>
+  isOutcomeUnknown(error) || [404, 409].includes(readFailure(error).status ?? 0);

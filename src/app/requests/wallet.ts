@@ -1,11 +1,11 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
-import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
 import { WalletTransactionType } from '@/domain/enumerations/WalletTransactionType';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { WalletAutoTopUp } from '@/domain/records/WalletAutoTopUp';
 import type { WalletTransaction } from '@/domain/records/WalletTransaction';
 import { getReadingApi, getWritingApi } from './getApi';
+import { listPaymentMethods } from './paymentMethods';
 import { sendChange } from './sendChange';
 import { WebViewHelper } from './WebViewHelper';
 
@@ -66,9 +66,8 @@ export const stopAutoTopUp = (id: string): Promise<boolean> =>
   );
 
 async function findWallet(): Promise<PaymentMethod | undefined> {
-  const query = { status: PaymentMethodStatus.Valid };
-  const { data } = await getReadingApi().paymentMethods.list(query, true);
-  return data.find(
+  const methods = await listPaymentMethods();
+  return methods.find(
     ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
   );
 }

@@ -1,0 +1,53 @@
+import { pathSegment } from '@/api-client/agent/pathSegment';
+import { demandRecord } from '@/app/answers/demandRecord';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
+import { Resources } from '@/domain/enumerations/Resources';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Rider } from '@/domain/records/Rider';
+import { getReadingApi } from './getApi';
+import { LegacyApiClient } from './LegacyApiClient';
+import { sendChange } from './sendChange';
+
+/** All that the rider can pay with. */
+export async function listPaymentMethods(): Promise<PaymentMethod[]> {
+  const query = { status: PaymentMethodStatus.Valid };
+  return (await getReadingApi().paymentMethods.list(query, true)).data;
+}
+
+/** Adds a transit card as a payment method. */
+export const postKavelo = (kaveloId: string): Promise<Pick<PaymentMethod, 'id'>> =>
+  sendChange(
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      const path = 'connectedAccounts/kavelo';
+      const answer = await LegacyApiClient.post<{ id: string }>(token, path, { kaveloId });
+      return demandRecord(answer?.body);
+    },
+    async () => (await listPaymentMethods()).find(({ externalId }) => externalId === kaveloId),
+  );
+
+export const deletePaymentMethod = (id: string): Promise<unknown> =>
+  sendChange<unknown>(
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      const path = `${Resources.PaymentMethods}/${pathSegment(id)}`;
+      return demandRecord(await LegacyApiClient.delete(token, path), 'status');
+    },
+    async () => !(await listPaymentMethods()).some((method) => method.id === id),
+  );
+
+/** Null stands for the organisation's default way to pay. */
+export const setDefaultPaymentMethod = (defaultPaymentMethodId: string | null): Promise<Rider> =>
+  sendChange(
+    async () => {
+      const token = AuthenticatorHelper.getUserOrgToken();
+      const change = { defaultPaymentMethodId };
+      const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', change);
+      return demandRecord(answer?.body);
+    },
+    async () => {
+      const rider = await getReadingApi().users.getMeRider();
+      return (rider.defaultPaymentMethodId ?? null) === defaultPaymentMethodId ? rider : null;
+    },
+  );
