@@ -60,7 +60,11 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await press(page, /^Pay/);
   await dismiss(page, 'Cannot reach network. Please try again.');
   await phone.failNext('POST', 'ticketInstances', { lose: true });
-  await press(page, /^Pay/);
+  // A slow phone hands over both presses of an impatient rider at once.
+  await page.getByRole('button', { name: /^Pay/ }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await page.getByText('Success').waitFor();
   await page.getByText('Tap to activate').nth(3).waitFor();
   const tickets = await getTickets();

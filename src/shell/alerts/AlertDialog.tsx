@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AlertButton } from '@/device/alerts.types';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
 import { st } from '@/app/texts/st';
+import { getLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
@@ -15,7 +16,9 @@ interface Props {
 }
 
 /** Looks and behaves like the phone's own dialog. */
-export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }: Props) => {
+export const AlertDialog = ({ title = '', message, buttons, onClose, onPressOutside }: Props) => {
+  const { width } = useWindowDimensions();
+  const textWidth = Math.min(width - 2 * MARGIN, MAX_WIDTH) - 2 * MARGIN;
   const shown = buttons?.length ? buttons : [{ text: st.common.alertOk() }];
 
   return (
@@ -28,7 +31,7 @@ export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }
       />
       <View style={styles.dialog} role="alertdialog" aria-modal aria-label={title} testID="alert">
         <ScrollView style={styles.texts} contentContainerStyle={{ gap: 12 }}>
-          <Text s18 fontBold>
+          <Text s18 fontBold maxFontSizeMultiplier={getLargestScale(title, 18, textWidth)}>
             {title}
           </Text>
           {!!message && <Text>{message}</Text>}
@@ -63,20 +66,24 @@ export const AlertDialog = ({ title, message, buttons, onClose, onPressOutside }
   );
 };
 
+/** Around the dialog, and around what it says. */
+const MARGIN = 24;
+const MAX_WIDTH = 360;
+
 const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
     zIndex: 1000,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: 24,
+    padding: MARGIN,
     backgroundColor: colors.navigatorOverlay,
   },
   dialog: {
     width: '100%',
-    maxWidth: 360,
+    maxWidth: MAX_WIDTH,
     maxHeight: '100%',
-    padding: 24,
+    padding: MARGIN,
     paddingBottom: 12,
     gap: 12,
     borderRadius: 16,

@@ -7,6 +7,7 @@ import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { EmptyNote } from '@/ui/state/EmptyNote';
 import { FetchFailure } from '@/ui/state/FetchFailure';
+import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import { useFetched } from '@/ui/state/useFetched';
 import type { FarePassParams } from './FarePass';
 import { FarePassIcon } from './FarePassIcon';
@@ -30,7 +31,8 @@ export const FarePassHistoryListView = observer(({ handleNavigateViewFarePass }:
   const allocations = [...FarePassStore.inactiveFarePassAllocations.values()];
   if (allocations.length === 0) {
     if (hasCome) return <EmptyNote icon="ticket" text={texts.noPassHistory()} />;
-    return hasCome === false && <FetchFailure refresh={refresh} isRetrying={isLoading} />;
+    if (hasCome === undefined) return <ScreenSpinner />;
+    return <FetchFailure refresh={refresh} isRetrying={isLoading} />;
   }
 
   return (

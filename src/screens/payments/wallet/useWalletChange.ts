@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
@@ -10,9 +10,13 @@ import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
  */
 export function useWalletChange<Key extends string>() {
   const [busyKey, setBusyKey] = useState<Key | null>(null);
+  const isBusy = useRef(false);
   const confirmAndLeave = useConfirmAndLeave();
 
   const change = async (key: Key, send: () => Promise<unknown>): Promise<void> => {
+    // A second press may come before the button shows that it is busy.
+    if (isBusy.current) return;
+    isBusy.current = true;
     setBusyKey(key);
     try {
       await send();
@@ -22,6 +26,7 @@ export function useWalletChange<Key extends string>() {
       handleActionError(error);
       await PaymentMethodStore.fetchPaymentMethods();
     } finally {
+      isBusy.current = false;
       setBusyKey(null);
     }
   };

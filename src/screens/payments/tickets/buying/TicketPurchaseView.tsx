@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -24,12 +24,15 @@ declare global {
 export const TicketPurchaseView = () => {
   const navigation = useNavigation();
   const [isBuying, setIsBuying] = useState(false);
+  const hasBegun = useRef(false);
 
   // Who left earlier would find a list without the new tickets.
   useNavigationPreventBackButton(() => isBuying, navigation, [isBuying]);
 
   const buy = async (configuration: TicketConfig, order: TicketFormFields, methodId: string) => {
-    if (isBuying) return;
+    // A second press may come before the button shows that it is busy.
+    if (hasBegun.current) return;
+    hasBegun.current = true;
     setIsBuying(true);
     try {
       const { boughtCount, error } = await buyTickets(configuration, order, methodId);
@@ -40,6 +43,7 @@ export const TicketPurchaseView = () => {
     } catch (error) {
       // Nothing was sent: the order waits for another try.
       handleActionError(error);
+      hasBegun.current = false;
       setIsBuying(false);
     }
   };
