@@ -7,13 +7,12 @@ export class AnswerCache {
   private static readonly entries = new Map<string, { answer: TextAnswer; ts: number }>();
 
   static find(key: string): TextAnswer | undefined {
-    const entry = AnswerCache.entries.get(key);
-    if (entry && Date.now() - entry.ts < LIFETIME_MS) return entry.answer;
-    AnswerCache.entries.delete(key);
-    return undefined;
+    AnswerCache.dropOld();
+    return AnswerCache.entries.get(key)?.answer;
   }
 
   static keep(key: string, answer: TextAnswer): void {
+    AnswerCache.dropOld();
     AnswerCache.entries.set(key, { answer, ts: Date.now() });
   }
 
@@ -23,5 +22,10 @@ export class AnswerCache {
 
   static clear(): void {
     AnswerCache.entries.clear();
+  }
+
+  private static dropOld(): void {
+    for (const [key, { ts }] of AnswerCache.entries)
+      if (Date.now() - ts >= LIFETIME_MS) AnswerCache.entries.delete(key);
   }
 }

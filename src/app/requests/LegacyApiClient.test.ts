@@ -108,6 +108,11 @@ test('a fresh answer is the rule; who turns that off may get one of the last 15 
   await LegacyApiClient.get(token, PATH);
   expect(await countCalls()).toBe(2);
 
+  const other = 'users/me/permissions';
+  await LegacyApiClient.get(token, other);
+  await LegacyApiClient.get(token, other, {}, false, false);
+  expect(await countCalls()).toBe(3);
+
   await LegacyApiClient.patch(token, PATH, { firstName: 'Kim' });
   const answer = await LegacyApiClient.get(token, PATH, {}, false, false);
   expect(answer?.body).toMatchObject({ firstName: 'Kim' });

@@ -28,13 +28,11 @@ export class LegacyApiClient {
     shouldThrow = false,
     shouldRefresh = true,
   ): Result<T> {
-    const call = { method: 'GET', params: query, timeout: toMilliseconds(READ_TIMEOUT) };
-    if (shouldRefresh) return send(token, path, call, shouldThrow);
-
     const key = keyOf(token, path, query);
-    const known = AnswerCache.find(key) as TextAnswer<T> | undefined;
-    if (known) return known;
+    const known = shouldRefresh ? undefined : AnswerCache.find(key);
+    if (known) return known as TextAnswer<T>;
 
+    const call = { method: 'GET', params: query, timeout: toMilliseconds(READ_TIMEOUT) };
     const isCurrent = AuthenticatorHelper.beginSession();
     const answer = await send<T>(token, path, call, shouldThrow);
     if (answer && isCurrent()) AnswerCache.keep(key, answer);
