@@ -1,6 +1,7 @@
 import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibilityFeatureCounts';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
+import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
 import { estimateServices } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { randomUuid } from '@/device/randomUuid';
@@ -133,7 +134,7 @@ export class JourneyEstimateBuilder {
       notes: input.notes ?? null,
       pickupNotes: input.pickupNotes ?? null,
       originalRequestedTs: startTs,
-      numRiders: input.numRiders ?? 1,
+      numRiders: input.riders ? getNumRidersFromRiders(input.riders) : (input.numRiders ?? 1),
       paymentMethodId: input.paymentMethodId ?? null,
       paymentMethodTypeId: input.paymentMethodTypeId ?? null,
       riderId: AuthenticatorHelper.getRider().id,

@@ -52,6 +52,15 @@ describe('the options', () => {
     expect(JourneyStore.journeyEstimates).toBeNull();
   });
 
+  test('seat everybody, also after the rider has changed how many come', async () => {
+    const riders = [
+      { type: 'adult', count: 2 },
+      { type: 'child', count: 1 },
+    ] as const;
+    await JourneyStore.fetchJourneys({ ...TRIP, numRiders: 1, riders: [...riders] }, null);
+    expect(getRide(JourneyStore.mixedJourneys[0]!)).toMatchObject({ riders, numRiders: 3 });
+  });
+
   test('leave out those whose ride no service drives, and keep the others', async () => {
     await fail({ path: 'estimates/services', effect: { body: 'html' } });
     await JourneyStore.fetchJourneys(TRIP, null);
