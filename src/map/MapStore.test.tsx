@@ -33,13 +33,14 @@ test('a map that is not there or has nothing to show stays where it is', async (
 test('the camera shows a place, several places, or ends its animation where it stands', async () => {
   const mapRef: MapRef = createRef<MapHandle>();
   render(<Map mapRef={mapRef} />);
+  const places = [place, { latitude: 50, longitude: -122 }];
   MapStore.fitMapToCoordinate(mapRef, 1, 2, 300);
-  MapStore.fitMapToCoordinates(mapRef, [place], { edgePadding, animated: true });
+  MapStore.fitMapToCoordinates(mapRef, places, { edgePadding, animated: true });
   await MapStore.cancelActiveAnimation(mapRef);
 
   const square = { latitude: 1, longitude: 2, latitudeDelta: 0.02, longitudeDelta: 0.02 };
   expect(mapDouble.told('animateToRegion')).toEqual([[square, 300]]);
-  expect(mapDouble.told('fitToCoordinates')).toEqual([[[place], { edgePadding, animated: true }]]);
+  expect(mapDouble.told('fitToCoordinates')).toEqual([[places, { edgePadding, animated: true }]]);
   expect(mapDouble.told('animateCamera')).toEqual([[mapDouble.camera, { duration: 1 }]]);
 });
 
