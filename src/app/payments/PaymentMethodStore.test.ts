@@ -92,7 +92,7 @@ test('the wallet’s movements outlive the session, and show for their own walle
   expect(store.getTransactionsOfWallet()).toEqual([]);
 
   store.create({ ...wallet, id: 'of the next rider' });
-  expect(store.getTransactionsOfWallet()).toEqual([]);
+  expect(store.getTransactionsOfWallet()).toBeNull();
   store.delete('of the next rider');
   store.create(wallet);
   expect(store.getTransactionsOfWallet()).toBe(transactions);

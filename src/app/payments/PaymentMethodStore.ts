@@ -70,10 +70,11 @@ export class PaymentMethodStoreClass implements PersistedStore {
     );
   }
 
-  /** For a screen to show. Another rider's stay hidden until the wallet's own have come. */
-  getTransactionsOfWallet(): readonly WalletTransaction[] {
+  /** For a screen to show. Null until the wallet's own have come: those held may be another rider's. */
+  getTransactionsOfWallet(): readonly WalletTransaction[] | null {
     const wallet = this.getWallet();
-    return wallet && wallet.id === this.transactionsWalletId ? this.walletTransactions : [];
+    if (!wallet) return [];
+    return wallet.id === this.transactionsWalletId ? this.walletTransactions : null;
   }
 
   update(changed: PaymentMethod): void {
@@ -157,18 +158,25 @@ export class PaymentMethodStoreClass implements PersistedStore {
     return balance;
   }
 
-  async getWalletTransactions(): Promise<void> {
+  /** Tells whether they came, and never fails. */
+  async getWalletTransactions(): Promise<boolean> {
     const isWanted = this.latestTransactions.begin();
     const wallet = this.getWallet();
-    if (!wallet) return this.setWalletTransactions([], null);
+    if (!wallet) {
+      this.setWalletTransactions([], null);
+      return true;
+    }
 
-    await this.load(async () => {
+    const hasCome = await this.load(async () => {
       const page = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
       const { data } = demandRecord(page, 'data');
-      if (!isWanted()) return;
-      this.setWalletTransactions(data, wallet.id);
-      this.topUps.noteShown((amount) => data.filter((each) => isTopUpOf(each, amount)));
+      if (isWanted()) {
+        this.setWalletTransactions(data, wallet.id);
+        this.topUps.noteShown((amount) => data.filter((each) => isTopUpOf(each, amount)));
+      }
+      return true;
     }, true);
+    return hasCome ?? false;
   }
 
   /**

@@ -1,8 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { useFetched } from '@/ui/state/useFetched';
 import { ViewWalletView } from './ViewWalletView';
 
 declare global {
@@ -14,17 +16,22 @@ declare global {
 }
 
 /** What is in the rider's wallet, and what went in and out. */
-export const ViewWallet = () => {
+export const ViewWallet = observer(() => {
   const navigation = useNavigation();
 
   const isFocused = useIsFocused();
-  useEffect(() => {
-    void PaymentMethodStore.fetchPaymentMethods();
-    void PaymentMethodStore.getWalletTransactions();
-  }, [isFocused]);
+  useEffect(() => void PaymentMethodStore.fetchPaymentMethods(), [isFocused]);
+  // The wallet itself may come only now.
+  const occasion = `${isFocused} ${PaymentMethodStore.getWallet()?.id}`;
+  const { answer: hasCome, refresh } = useFetched(
+    PaymentMethodStore.getWalletTransactions,
+    occasion,
+  );
 
   return (
     <ViewWalletView
+      hasFailed={hasCome === false}
+      handleRetry={refresh}
       handleNavigateViewAddBalance={(params) =>
         navigation.navigate(ScreenName.ViewAddBalance, params)
       }
@@ -33,4 +40,4 @@ export const ViewWallet = () => {
       }
     />
   );
-};
+});

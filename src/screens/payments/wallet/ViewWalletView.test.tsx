@@ -19,20 +19,26 @@ const NOON = Date.UTC(2026, 2, 10, 12) / 1000;
 const HOUR = 3600;
 const wallet = { id: 'own', connectedAccountType: 'wallet', balance: 1250 } as PaymentMethod;
 
-function show(transactions: Partial<WalletTransaction>[], canTopUpFromRider = true): void {
+function show(
+  transactions: Partial<WalletTransaction>[],
+  canTopUpFromRider = true,
+  transactionsWalletId = wallet.id,
+): void {
   const paymentProvider = { type: 'wallet', config: { clientSafe: { canTopUpFromRider } } };
   jest.spyOn(Time, 'getNowTs').mockReturnValue(NOON);
   runInAction(() => {
     AuthenticatorHelper.organization = { currency: 'usd', timezone: 'UTC' } as Organization;
     PaymentMethodTypeStore.paymentMethodTypes = [{ paymentProvider } as PaymentMethodType];
     PaymentMethodStore.paymentMethods = transactions.length > 0 ? [wallet] : [];
-    PaymentMethodStore.transactionsWalletId = wallet.id;
+    PaymentMethodStore.transactionsWalletId = transactionsWalletId;
     PaymentMethodStore.walletTransactions = transactions.map(
       (fields, at) => ({ id: `${at}`, createdAt: NOON - HOUR, ...fields }) as WalletTransaction,
     );
   });
   render(
     <ViewWalletView
+      hasFailed={transactionsWalletId !== wallet.id}
+      handleRetry={jest.fn()}
       handleNavigateViewAddBalance={jest.fn()}
       handleNavigateViewSetupAutoLoad={jest.fn()}
     />,
@@ -52,6 +58,14 @@ test('trips to come are pending, and what a trip cost shows the trip’s time', 
   screen.getByText('+$0.40');
   const times = screen.getAllByText(/^Tue, March 10, 2026/).map(({ children }) => children.join());
   expect(times.map((time) => /(\d+):00/.exec(time)?.[1])).toEqual(['13', '14', '10', '11', '11']);
+});
+
+test('what is pending stays open when the activity couldn’t be had', () => {
+  const anotherWallet = 'another';
+  show([{ type: 'spend', amountChanged: -250 }], true, anotherWallet);
+  screen.getByText('$12.50');
+  screen.getByText('Retry');
+  expect(screen.queryByText(/Pending|Activity/)).toBeNull();
 });
 
 test.each([true, false])('a rider without a wallet can fill one if riders may: %s', (can) => {

@@ -7,6 +7,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { WalletTransaction } from '@/domain/records/WalletTransaction';
 import { Time } from '@/domain/time/Time';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { PaymentDefaultButton } from '../methods/PaymentDefaultButton';
@@ -17,6 +18,9 @@ import type { WalletSettingsParams } from './WalletSettingsParams';
 import { WalletTransactionEntry } from './WalletTransactionEntry';
 
 interface Props {
+  /** What went in and out couldn't be had. */
+  hasFailed: boolean;
+  handleRetry: () => Promise<void>;
   handleNavigateViewAddBalance: (params: WalletSettingsParams) => void;
   handleNavigateViewSetupAutoLoad: (params: WalletSettingsParams) => void;
 }
@@ -24,7 +28,12 @@ interface Props {
 const texts = st.screens.viewWallet;
 
 export const ViewWalletView = observer(
-  ({ handleNavigateViewAddBalance, handleNavigateViewSetupAutoLoad }: Props) => {
+  ({
+    hasFailed,
+    handleRetry,
+    handleNavigateViewAddBalance,
+    handleNavigateViewSetupAutoLoad,
+  }: Props) => {
     const confirmAndLeave = useConfirmAndLeave();
     const { currency } = AuthenticatorHelper.getOrganization();
     const wallet = PaymentMethodStore.getWallet();
@@ -39,9 +48,12 @@ export const ViewWalletView = observer(
             {CurrencyHelper.format(wallet?.balance || 0, currency)}
           </Text>
           <Text variant="secondary">
-            {texts.pending({
-              amount: CurrencyHelper.format(getPendingAmount(transactions), currency),
-            })}
+            {/* The line keeps its place, so that no button moves away from a finger. */}
+            {transactions
+              ? texts.pending({
+                  amount: CurrencyHelper.format(getPendingAmount(transactions), currency),
+                })
+              : ' '}
           </Text>
         </View>
 
@@ -64,7 +76,8 @@ export const ViewWalletView = observer(
           />
         )}
 
-        {transactions.length > 0 && (
+        {!transactions && hasFailed && <FetchFailure refresh={handleRetry} />}
+        {!!transactions?.length && (
           <View>
             <Text variant="upperCaseTitle" accessibilityRole="header" mt16 mb8>
               {texts.activity()}
