@@ -1,5 +1,5 @@
 import { spawn, type ChildProcess } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
@@ -190,10 +190,17 @@ function letTimePass() {
   Object.assign(window, { advance: (seconds: number) => (passedMs += 1000 * seconds) });
 }
 
-/** Journeys leave pictures for people to look at. */
+/** Journeys leave pictures for people to look at, of screens that stand still if they ever do. */
 export async function takePicture(page: Page, name: string): Promise<void> {
+  let picture = await page.screenshot();
+  for (let looks = 0; looks < 8; looks += 1) {
+    await page.waitForTimeout(100);
+    const next = await page.screenshot();
+    if (next.equals(picture)) break;
+    picture = next;
+  }
   mkdirSync(pictures, { recursive: true });
-  await page.screenshot({ path: path.join(pictures, `${name}.png`) });
+  writeFileSync(path.join(pictures, `${name}.png`), picture);
 }
 
 async function startServer(
