@@ -96,15 +96,24 @@ test.each<{ methods: PaymentMethod[]; required?: RequiredProviderTypes; rows: st
 test('marks the chosen row, and takes no press on cash where it isn’t accepted', () => {
   show([card], { showSelected: true, selectedPaymentMethodId: null });
   expect(screen.getAllByRole('menuitem', { selected: true })).toHaveLength(1);
+
+  screen.unmount();
+  show([card], { showSelected: true, selectedPaymentMethodId: null, isCashEnabled: false });
+  expect(screen.queryByTestId('selectedMethod')).toBeNull();
+  fireEvent.press(screen.getByText('Cash'));
+  expect(handleSelect).not.toHaveBeenCalled();
+});
+
+test('a wallet that waits for its first top-up can be opened, but not chosen to pay with', () => {
+  show([card]);
   fireEvent.press(screen.getByText('Travel wallet • $0.00'));
   expect(handleSelect).toHaveBeenLastCalledWith(null, 'wallet');
 
   screen.unmount();
   handleSelect.mockClear();
-  show([card], { showSelected: true, selectedPaymentMethodId: null, isCashEnabled: false });
-  expect(screen.queryByTestId('selectedMethod')).toBeNull();
+  show([card], { showSelected: true });
   screen.getByText('Not Available');
-  fireEvent.press(screen.getByText('Cash'));
+  fireEvent.press(screen.getByText('Travel wallet • $0.00'));
   expect(handleSelect).not.toHaveBeenCalled();
 });
 

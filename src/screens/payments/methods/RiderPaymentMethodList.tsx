@@ -20,6 +20,7 @@ interface Props {
   handleAddPaymentMethod: () => void;
   /** The id is null in a row that stands for no stored method. */
   onSelectPaymentMethod: (id: string | null, brand: PaymentMethodRowBrand) => void;
+  /** For a choice of what to pay with, which a wallet that waits for its first top-up can't be. */
   showSelected?: boolean;
   /** Null: the default way to pay. */
   selectedPaymentMethodId?: string | null;
@@ -76,7 +77,7 @@ export const RiderPaymentMethodList = observer(
         renderItem={({ item, index }) => (
           <RiderPaymentMethodEntry
             paymentMethod={item}
-            disabled={isDefaultWay(item) && !isCashEnabled}
+            disabled={isDefaultWay(item) ? !isCashEnabled : showSelected && !item.id}
             selectedPaymentMethodId={selectedPaymentMethodId}
             showSelected={showSelected}
             indexInList={index}
