@@ -28,7 +28,7 @@ export interface Price {
 export type PaymentReference = { paymentMethodId: string | null } | { chargeId: string };
 export type PurchaseAction<Value> = (reference: PaymentReference) => Promise<Value>;
 
-export type PaymentFailureReason = { type: PaymentFailureType; message: string };
+type PaymentFailureReason = { type: PaymentFailureType; message: string };
 export type PurchaseFailure = { success: false; reason: PaymentFailureReason };
 export type PurchaseResult<Value> = { success: true; value: Value } | PurchaseFailure;
 

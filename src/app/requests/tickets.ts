@@ -12,7 +12,7 @@ export async function listTickets(): Promise<readonly TicketInstance[]> {
   return data;
 }
 
-export const getTicket = async (id: string): Promise<TicketInstance> =>
+const getTicket = async (id: string): Promise<TicketInstance> =>
   getReadingApi().ticketInstance.get(id);
 
 type TicketKind = Pick<TicketInstance, 'ticketOption' | 'expiryOption' | 'riderOption'>;

@@ -9,7 +9,7 @@ import { listPaymentMethods } from './paymentMethods';
 import { sendChange } from './sendChange';
 import { WebViewHelper } from './WebViewHelper';
 
-export type AutoTopUpSettings = Omit<WalletAutoTopUp, 'id'>;
+type AutoTopUpSettings = Omit<WalletAutoTopUp, 'id'>;
 
 /** By the rider's own hand. */
 export const isTopUpOf = (
