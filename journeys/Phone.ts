@@ -1,6 +1,7 @@
-import { spawn, type ChildProcess } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import type { Readable } from 'node:stream';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
 import { requireChromium } from '../scripts/chromium.cjs';
@@ -42,7 +43,7 @@ type SignIn = { organizationId?: string; riderId?: string; expires?: number };
 /** The app on a phone, with a platform of its own behind it. */
 export class Phone {
   hosts!: Hosts;
-  private server?: ChildProcess;
+  private server?: ReturnType<typeof startServer>;
   private browser?: Browser;
 
   static async start(platform?: Platform): Promise<Phone> {
@@ -53,11 +54,10 @@ export class Phone {
 
   async turnOn({ brand = 'pelimo', options = [] }: Platform = {}): Promise<void> {
     const executablePath = requireChromium();
-    const [{ server, hosts }, browser] = await Promise.all([
-      startServer(brand, options),
-      chromium.launch({ executablePath, args: DRAWING }),
-    ]);
-    Object.assign(this, { server, hosts, browser });
+    // Each is noted as soon as it runs: `close` ends it, also when the other one doesn't start.
+    this.server = startServer(brand, options);
+    this.browser = await chromium.launch({ executablePath, args: DRAWING });
+    this.hosts = await readHosts(this.server.stdout);
   }
 
   async close(): Promise<void> {
@@ -66,7 +66,7 @@ export class Phone {
   }
 
   async closeApps(): Promise<void> {
-    await Promise.all(this.browser!.contexts().map((context) => context.close()));
+    await Promise.all(this.browser?.contexts().map((context) => context.close()) ?? []);
   }
 
   /** An install of the app, with what is stored on it: at first nothing. */
@@ -203,24 +203,24 @@ export async function takePicture(page: Page, name: string): Promise<void> {
   writeFileSync(path.join(pictures, `${name}.png`), picture);
 }
 
-async function startServer(
-  brand: string,
-  options: string[],
-): Promise<{ server: ChildProcess; hosts: Hosts }> {
+function startServer(brand: string, options: string[]) {
   const ports = ['--app-port', '0', '--global-port', '0', '--regional-port', '0', '--no-open'];
-  const server = spawn(
+  return spawn(
     process.execPath,
     ['--import', 'tsx', path.join(root, 'sandbox', 'start.ts'), ...ports, ...options],
     { cwd: root, env: { ...process.env, BRAND: brand }, stdio: ['ignore', 'pipe', 'inherit'] },
   );
-  const hosts = await new Promise<Hosts>((resolve, reject) => {
-    let output = '';
-    server.stdout.on('data', (text) => {
-      output += text;
-      const line = /^\{.*\}$/m.exec(output);
-      if (line) resolve(JSON.parse(line[0]) as Hosts);
-    });
-    server.once('exit', () => reject(new Error(`The app did not start:\n${output}`)));
-  });
-  return { server, hosts };
+}
+
+/** The server tells its hosts once it is ready. */
+async function readHosts(output: Readable): Promise<Hosts> {
+  let text = '';
+  for await (const part of output.iterator({ destroyOnReturn: false })) {
+    text += part;
+    const line = /^\{.*\}$/m.exec(text);
+    if (!line) continue;
+    output.resume();
+    return JSON.parse(line[0]) as Hosts;
+  }
+  throw new Error(`The app did not start:\n${text}`);
 }

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { pullSheet } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -35,12 +36,6 @@ const seePlate = async () =>
     },
     await page.getByText('HT 4071').elementHandle(),
   );
-const pullSheet = async (to: number) => {
-  await page.getByTestId('requestCard').hover();
-  await page.mouse.down();
-  await page.mouse.move(180, to, { steps: 10 });
-  await page.mouse.up();
-};
 
 test('from the search for a vehicle to the thumbs after the ride', async () => {
   await followRide();
@@ -55,9 +50,9 @@ test('from the search for a vehicle to the thumbs after the ride', async () => {
   // All of it can be read without opening the sheet, once that has slid in.
   await seePlate();
   await takePicture(page, 'following-2-accepted');
-  await pullSheet(60);
+  await pullSheet(page.getByTestId('requestCard'), 60);
   await page.getByTestId('requestCancelAction').scrollIntoViewIfNeeded();
-  await pullSheet(HEIGHT - 20);
+  await pullSheet(page.getByTestId('requestCard'), HEIGHT - 20);
   await seePlate();
 
   await setStatus('arriving');

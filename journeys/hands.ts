@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 export const USUAL = { width: 412, height: 915, fontScale: 1 };
 export const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
@@ -11,3 +11,21 @@ export async function dismiss(page: Page, text: string): Promise<void> {
   await page.getByText(text).waitFor();
   await press(page, 'OK');
 }
+
+/**
+ * Pulls a sheet by its heading until the finger is at this height. One step a frame, as a finger
+ * moves: a busy browser takes those of the same frame for one, which is too short for a pull.
+ */
+export async function pullSheet(heading: Locator, to: number): Promise<void> {
+  const page = heading.page();
+  await heading.hover();
+  const { x, y, height } = (await heading.boundingBox())!;
+  const from = y + height / 2;
+  await page.mouse.down();
+  for (let step = 1; step <= STEPS; step += 1) {
+    await page.mouse.move(x + 20, from + ((to - from) * step) / STEPS);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await page.mouse.up();
+}
+const STEPS = 10;

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -136,15 +136,8 @@ async function openTrip(page: Page, to: Place): Promise<void> {
 }
 
 async function chooseMixed(page: Page): Promise<void> {
-  await raiseSheet(page);
+  await pullSheet(page.getByText('Choose a ride option'), 100);
   await page.getByRole('radio', { name: /On Demand, then/ }).click();
-}
-
-async function raiseSheet(page: Page): Promise<void> {
-  await page.getByText('Choose a ride option').hover();
-  await page.mouse.down();
-  await page.mouse.move(180, 100, { steps: 10 });
-  await page.mouse.up();
 }
 
 async function bookMixed(page: Page): Promise<void> {
