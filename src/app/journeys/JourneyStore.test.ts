@@ -129,6 +129,15 @@ describe('a booking', () => {
     expect((await getBooked()).map((each) => each.id)).toEqual([id]);
   });
 
+  test('that has been cancelled while it was read once more stays away', async () => {
+    await JourneyStore.createJourney({ ...(await estimate()), paymentMethodId: null }, TRIP);
+    expect(JourneyStore.activeJourney).not.toBeNull();
+    const refreshed = JourneyStore.refreshActiveRequest();
+    JourneyStore.setActiveJourney(null);
+    await refreshed;
+    expect(JourneyStore.activeJourney).toBeNull();
+  });
+
   test('has no fare when one of its rides has none', async () => {
     const journey = await estimate();
     const twice = { ...journey, legs: [...journey.legs, ...journey.legs] };

@@ -41,6 +41,7 @@ export class JourneyStoreClass {
 
   private readonly lock = new AsyncLock();
   private readonly calls = new LatestRiderCall();
+  private readonly activeCalls = new LatestRiderCall();
   /** What the options were asked for. */
   private trip: Trip | null = null;
   /** A booking of which nobody knows yet whether the platform took it. */
@@ -138,7 +139,9 @@ export class JourneyStoreClass {
     this.selectedJourney = journey;
   }
 
+  /** Counts more than an answer that is on its way: who has just cancelled must not see it again. */
   setActiveJourney(journey: Journey | null): void {
+    this.activeCalls.cancel();
     this.activeJourney = journey;
   }
 
@@ -182,9 +185,9 @@ export class JourneyStoreClass {
 
   async refreshActiveRequest(): Promise<void> {
     await this.runInLock(async () => {
-      const isCurrent = AuthenticatorHelper.beginSession();
+      const isWanted = this.activeCalls.begin();
       const journey = await this.fetchCurrentlyActiveJourney();
-      if (isCurrent() && !isSameAnswer(this.activeJourney, journey)) this.setActiveJourney(journey);
+      if (isWanted() && !isSameAnswer(this.activeJourney, journey)) this.setActiveJourney(journey);
     }, 'activeJourney');
   }
 

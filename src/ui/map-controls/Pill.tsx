@@ -29,9 +29,8 @@ export const Pill = ({
 }: Props) => (
   <View style={styles.pill}>
     <View style={[styles.part, styles.left, !subtitle && styles.right, { backgroundColor }]}>
-      {icon && (
-        <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} scaleWithFont={!isLow} />
-      )}
+      {/* It leaves large texts the room that they need for a whole word. */}
+      {icon && <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} />}
       <Text flexShrink1 allowFontScaling={!isLow} style={{ color: textColor }}>
         {title}
       </Text>
