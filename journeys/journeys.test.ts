@@ -100,8 +100,7 @@ test('a trip whose booking got no answer is not booked again by the next try', a
   const page = await openRideOptions(LIBRARY);
   await bookMixed(page);
   await page.getByText('OK', { exact: true }).click();
-  await openTrip(page, LIBRARY);
-  await bookMixed(page);
+  await page.getByRole('button', { name: 'Book Your Trip' }).click();
   await page.getByTestId('activeJourney').waitFor();
   expect(await getJourneys()).toHaveLength(1);
 });
