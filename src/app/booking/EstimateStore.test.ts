@@ -142,7 +142,7 @@ test('asks one service after another, and shows the earliest first', async () =>
   expect(store.estimateError).toBeNull();
 });
 
-test('a refresh that brings nothing new changes nothing, and takes back old failures', async () => {
+test('a refresh without news or without an answer changes nothing; another takes back old failures', async () => {
   const store = new EstimateStore();
   const getState = () => [
     ...[store.estimateServices, store.estimateError, store.estimateErrorMap.get('a')],
@@ -165,6 +165,8 @@ test('a refresh that brings nothing new changes nothing, and takes back old fail
   options.mockImplementation(async () => answer(free(100)));
   expect(await refresh()).toBe(false);
   expect([store.estimateError, store.estimateErrorMap.size]).toEqual([null, 0]);
+  expect(await refresh()).toBe(true);
+  options.mockRejectedValue(Object.assign(new Error('offline'), { request: {} }));
   expect(await refresh()).toBe(true);
 });
 

@@ -285,7 +285,9 @@ export class EstimateStore {
       } catch (error) {
         handleSilently(error);
         if (!isWanted()) return;
-        failure = this.keepFailure(serviceId, error);
+        // A tunnel says nothing about the ride: what the rider knows of it stays.
+        const isKnown = isUnanswered(error) && this.getSelectedEstimate(serviceId) !== null;
+        if (!isKnown) failure = this.keepFailure(serviceId, error);
       }
     }
     this.handleFailedEstimate(this.estimatesAreAvailable ? null : failure);

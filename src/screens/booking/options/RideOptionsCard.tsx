@@ -48,10 +48,11 @@ export const RideOptionsCardBody = observer(
     );
     const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
-    // On a small phone the low sheet still leaves the first option in sight. With large texts that would
-    // cover the map for good.
+    // On a small phone the low sheet still leaves the first option in sight, or the button that looks
+    // for one again. With large texts that would cover the map for good.
     const firstOption = FIRST_OPTION + (isMultimodalEnabled() ? SECTION_TITLE : 0);
-    const leastHeight = areSettingsInSheet ? 0 : firstOption * scale;
+    const firstContent = estimateStore.estimateServices ? firstOption : RETRY;
+    const leastHeight = areSettingsInSheet ? 0 : firstContent * scale;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
     const snapPoints = useMemo(
       () => getSnapPoints(screenHeight, leastHeight),
@@ -146,6 +147,8 @@ const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
 const FIRST_OPTION = 150;
 const SECTION_TITLE = 40;
+/** The same with a message and a button in place of the option. */
+const RETRY = 210;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },

@@ -80,6 +80,17 @@ test('the earliest ride is chosen, and the rider’s own choice outlives a refre
   expect(askOptions).toHaveBeenCalledTimes(4);
 });
 
+test('a search that got no answer is made up for by the next refresh', async () => {
+  const { loader, hub } = setUp();
+  askServices.mockRejectedValueOnce(new Error('offline'));
+  const close = loader.open(null);
+  await settle();
+  expect(hub).toMatchObject({ selectedRideOptionId: '', areRideOptionsLoading: false });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hub.selectedRideOptionId).toBe('b');
+  close();
+});
+
 test('of two passes only the newer one goes on, with its own trip', async () => {
   const { loader, hub, estimateInputStore } = setUp();
   const close = loader.open(null);

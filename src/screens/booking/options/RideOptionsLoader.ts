@@ -1,5 +1,6 @@
 import { compareShallow, reaction } from 'mobx';
 import type { BookingRouteState } from '@/app/booking/BookingRouteState';
+import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { handleSilently } from '@/app/errors/handleSilently';
@@ -75,11 +76,7 @@ export class RideOptionsLoader {
     try {
       await estimateStore.fetchEstimateServices(estimateInput);
       if (!isWanted()) return;
-      await Promise.all([
-        estimateStore.fetchEstimates(estimateInput),
-        isMultimodalEnabled() &&
-          JourneyStore.fetchJourneys(estimateInput, estimateInputStore.estimateMetadataInput),
-      ]);
+      await this.fetchRides(estimateInput);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
       handleSilently(error);
@@ -96,12 +93,27 @@ export class RideOptionsLoader {
 
     const isWanted = this.passes.join();
     try {
-      await estimateStore.fetchEstimates(estimateInput);
+      if (estimateStore.estimateServices) {
+        await estimateStore.fetchEstimates(estimateInput);
+      } else {
+        // The platform couldn't be reached before. A rider who comes out of a tunnel needn't press.
+        await estimateStore.getEstimateServices(estimateInput);
+        if (isWanted()) await this.fetchRides(estimateInput);
+      }
       if (isWanted()) this.chooseDefault();
     } catch (error) {
       handleSilently(error);
     }
   };
+
+  private async fetchRides(input: EstimateInput): Promise<void> {
+    const { estimateStore, estimateInputStore } = this.stores;
+    await Promise.all([
+      estimateStore.fetchEstimates(input),
+      isMultimodalEnabled() &&
+        JourneyStore.fetchJourneys(input, estimateInputStore.estimateMetadataInput),
+    ]);
+  }
 
   private takeOver(state: BookingRouteState): void {
     takenStates.add(state);

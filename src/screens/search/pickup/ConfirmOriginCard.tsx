@@ -45,6 +45,8 @@ interface Props {
   /** As it came to this screen. */
   estimateUserInput: EstimateRouteInput;
   addressName: string;
+  /** Shows as long as there is no address. */
+  placeName: string;
   /** The place under the pin isn't known yet. */
   loadingSuggestion: boolean;
   error: string | null;
@@ -59,6 +61,7 @@ export const ConfirmOriginCard = ({
   handleClearEstimateServices,
   estimateUserInput,
   addressName,
+  placeName,
   loadingSuggestion,
   error,
   confirmPin,
@@ -135,11 +138,12 @@ export const ConfirmOriginCard = ({
   };
 
   const title = useReadingStart();
+  const address = addressName || placeName;
   const noteTitle = pickupNotes ? noteTexts.editPickupNote() : noteTexts.addPickupNote();
   const handlePressNote = () =>
     navigation.navigate(ScreenName.LocationNotes, {
       setNote: setPickupNotes,
-      address: addressName,
+      address,
       note: pickupNotes,
       type: LocationNoteType.Pickup,
       screenTitle: noteTitle,
@@ -151,7 +155,7 @@ export const ConfirmOriginCard = ({
   const keepHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     setMinHeight(Math.max(minHeight, nativeEvent.layout.height - BUTTON_ROW));
 
-  const shownAddress = loadingSuggestion ? st.screens.search.loading() : addressName;
+  const shownAddress = loadingSuggestion ? st.screens.search.loading() : address;
 
   return (
     <View pointerEvents="box-none" onLayout={keepHeight} style={styles.overlay}>

@@ -79,6 +79,7 @@ const OriginMap = observer(
           {...props}
           estimateUserInput={estimateInput}
           addressName={pin.addressName}
+          placeName={pin.placeName}
           loadingSuggestion={pin.isLoading}
           error={error}
           confirmPin={pin.confirm}

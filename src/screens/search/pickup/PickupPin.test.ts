@@ -33,6 +33,14 @@ test('a pin that nobody moved keeps the chosen place, wherever the map rounds it
   expect(await pin.confirm()).toEqual(input);
 });
 
+test('a chosen place goes by its name until its address comes', async () => {
+  pin = new PickupPin({ ...input, requestedPickupAddress: null }, chosen);
+  answer('1 Harbour Square');
+  expect(pin).toMatchObject({ addressName: '', placeName: 'Home' });
+  await pin.findChosenAddress();
+  expect(pin.addressName).toBe('1 Harbour Square');
+});
+
 test('a moved pin takes nothing of the place before', async () => {
   answer('4 Quay Street');
   pin.handleMove(at(10.0005));
@@ -52,7 +60,7 @@ test('a name that could not be had is asked for again on confirming; without an 
   jest.mocked(reverseGeocode).mockRejectedValue(new Error('offline'));
   pin.handleMove(at(10.0005));
   await pin.handleRest(at(10.001));
-  expect(pin.addressName).toBe('');
+  expect(pin).toMatchObject({ addressName: '', placeName: 'Address Unknown' });
   await expect(pin.confirm()).rejects.toThrow('offline');
 
   answer('');

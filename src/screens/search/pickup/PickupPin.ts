@@ -4,6 +4,7 @@ import { fetchAddress } from '@/app/booking/fetchAddress';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestCall } from '@/app/LatestCall';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { st } from '@/app/texts/st';
 import type { MapRegion } from '@/device/map/MapView.types';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import { Geography } from '@/domain/geography/Geography';
@@ -57,6 +58,12 @@ export class PickupPin {
 
   get addressName(): string {
     return this.isMoved ? (this.suggestion?.name ?? '') : this.chosenAddress;
+  }
+
+  /** Stands in for an address that is still on its way or can't be had. */
+  get placeName(): string {
+    const chosenName = this.isMoved ? null : this.input.requestedPickupLocationName;
+    return chosenName || st.request.addressUnknown();
   }
 
   async findChosenAddress(): Promise<void> {
