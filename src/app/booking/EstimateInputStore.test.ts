@@ -38,6 +38,30 @@ test('a booking begins with what the rider always needs, and with nothing of the
   expect(store.getEstimateMetadataInput()).toBeNull();
 });
 
+test('other places change nothing else that the rider has set for the trip', () => {
+  signIn({ defaultRiders: [{ type: 'adult', count: 1 }], defaultAccessibilityFeatures: [] });
+  const store = new EstimateInputStore();
+  store.changePlaces({ requestedPickupAddress: 'Bay St', paymentMethodId: 'default' });
+  expect(store.estimateInput).toMatchObject({
+    riders: [{ type: 'adult', count: 1 }],
+    paymentMethodId: 'default',
+  });
+
+  const chosen = {
+    riders: [{ type: 'senior' as const, count: 2 }],
+    accessibilityFeatures: { wheelchair: 1 },
+    paymentMethodId: null,
+    paymentMethodTypeId: 'cash',
+  };
+  store.setEstimateInput({ ...store.estimateInput, ...chosen });
+  store.changePlaces({ requestedPickupAddress: 'Sea St', paymentMethodId: 'default' });
+  expect(store.estimateInput).toMatchObject({ requestedPickupAddress: 'Sea St', ...chosen });
+
+  store.forgetTrip();
+  store.changePlaces({});
+  expect(store.estimateInput).toMatchObject({ accessibilityFeatures: {} });
+});
+
 test('a new time replaces the other one; the same time, or a note, asks for no new estimates', () => {
   const store = new EstimateInputStore();
   store.setEstimateInput({ requestedPickupTs: 100 });
@@ -55,14 +79,6 @@ test('a new time replaces the other one; the same time, or a note, asks for no n
     requestedDropoffTs: 200,
     pickupNotes: 'Ring',
   });
-  store.forgetTimes();
-  store.forgetTimes();
-  expect(store.estimateInput).toEqual({
-    requestedPickupTs: null,
-    requestedDropoffTs: null,
-    pickupNotes: 'Ring',
-  });
-  expect(seen).toHaveLength(3);
   updateEstimateInput(300, store, 'leave', onComplete);
   updateEstimateInput(300, store, 'now', onComplete);
   expect(store.estimateInput).toMatchObject({ requestedPickupTs: null, requestedDropoffTs: null });

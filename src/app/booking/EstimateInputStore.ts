@@ -57,6 +57,21 @@ export class EstimateInputStore {
     };
   }
 
+  /** Takes other places for the same trip. What the rider has set for it meanwhile stays. */
+  changePlaces(input: EstimateInput): void {
+    const { riders, accessibilityFeatures, ...before } = this.estimateInput ?? {};
+    this.reset(input);
+    const { paymentMethodId, paymentMethodTypeId } =
+      before.paymentMethodId || before.paymentMethodTypeId ? before : input;
+    this.estimateInput = {
+      ...this.estimateInput,
+      ...(riders && { riders }),
+      ...(accessibilityFeatures && { accessibilityFeatures }),
+      paymentMethodId,
+      paymentMethodTypeId,
+    };
+  }
+
   resetMetadata(): void {
     const { defaultRequestMetadata } = AuthenticatorHelper.getRider();
     this.estimateMetadataInput = defaultRequestMetadata ? { ...defaultRequestMetadata } : null;
@@ -74,15 +89,9 @@ export class EstimateInputStore {
     if (this.estimateInput) this.estimateInput.dropoffNotes = note;
   }
 
-  /** A time was chosen for one trip. The next one is for now until the rider says otherwise. */
-  forgetTimes(): void {
-    const { requestedPickupTs, requestedDropoffTs } = this.estimateInput ?? {};
-    if (!requestedPickupTs && !requestedDropoffTs) return;
-    this.estimateInput = {
-      ...this.estimateInput,
-      requestedPickupTs: null,
-      requestedDropoffTs: null,
-    };
+  /** What was chosen for one trip doesn't hold for the next one. */
+  forgetTrip(): void {
+    this.estimateInput = null;
   }
 
   /** Called at the end of a session. */

@@ -25,7 +25,7 @@ export const HomeRootView = observer(({ navigation }: { navigation: HomeNavigati
   const [hub] = useState(() => new HomeHub());
   const { pathname } = useLocation();
   useEffect(() => {
-    if (pathname === Pathname.Home) HomeStores.estimateInputStore.forgetTimes();
+    if (pathname === Pathname.Home) HomeStores.estimateInputStore.forgetTrip();
   }, [pathname]);
   useStartUpChecks(navigation);
   useHubBackButton();

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
@@ -133,7 +132,7 @@ test('a way back to the ride options keeps what the rider has changed since', as
   expect(estimateInputStore.estimateInput?.requestedPickupTs).toBe(5);
 
   hub.setRideOption('b');
-  runInAction(() => estimateInputStore.forgetTimes());
+  estimateInputStore.setEstimateInput({ requestedPickupTs: null });
   loader.open(state)();
   expect(hub.selectedRideOptionId).toBe('b');
   expect(estimateInputStore.estimateInput?.requestedPickupTs).toBeNull();

@@ -86,7 +86,7 @@ export const ConfirmOriginCard = ({
     const estimateInput = { ...(await confirmPin()), pickupNotes };
     const { requestedPickupTs, requestedDropoffTs } = estimateInputStore.estimateInput ?? {};
     const parsed = await ParseEstimateHelper.parseEstimate(
-      // What the rider needs comes from their profile.
+      // The path counts them in another form. The ride options take them over from there.
       { ...estimateInput, accessibilityFeatures: undefined },
       requestedPickupTs,
       requestedDropoffTs,
@@ -97,7 +97,7 @@ export const ConfirmOriginCard = ({
       return;
     }
 
-    estimateInputStore.reset(parsed);
+    estimateInputStore.changePlaces(parsed);
     navigateToScreen(getNextPath(), { replace: true, state: { estimateInput } });
 
     const from = {
