@@ -1,10 +1,9 @@
 import { PaymentMethodBrand } from '@/domain/enumerations/PaymentMethodBrand';
 
-/** A tip is charged after the ride, which only the card provider can do. */
+/** A tip is charged after the ride, which only the card provider and the rider's wallet allow. */
 const WITHOUT_TIPS: readonly PaymentMethodBrand[] = [
   PaymentMethodBrand.Kavelo,
   PaymentMethodBrand.Vemmo,
-  PaymentMethodBrand.Wallet,
 ];
 
 export class PaymentMethodUtils {

@@ -31,6 +31,7 @@ beforeAll(() => {
   for (const [id, brand] of [
     ['visa', 'visa'],
     ['wallet', 'wallet'],
+    ['transit', 'kavelo'],
   ]) {
     PaymentMethodStore.create({
       ...{ id, brand, paymentMethodTypeId: 'cards', last4Digits: '4242' },
@@ -63,11 +64,18 @@ test.each<{
   },
   { ride: 'a promotion', input: card, service: cardsOnly, estimate: fare(900, 0), told: 'Free' },
   {
-    ride: 'a wallet where tips are paid',
-    input: { paymentMethodId: 'wallet' },
+    ride: 'a transit card where tips are paid',
+    input: { paymentMethodId: 'transit' },
     service: tips,
     told: 'Not Available',
     isFine: false,
+  },
+  {
+    ride: 'a wallet where tips are paid',
+    input: { paymentMethodId: 'wallet' },
+    service: tips,
+    flags: [TYPES],
+    told: 'Wallet • 4242',
   },
   {
     ride: 'no card where tips are paid, but cash goes',
