@@ -136,6 +136,19 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(count);
 });
 
+test('who comes back from the ride options finds the places that led there, once', async () => {
+  const state = { originSuggestion: far };
+  await open({ originSuggestion: near });
+  await search.handlePressSearchResult(alsoNear);
+  close();
+  SearchScreenStore.populateOriginDestinationFromPrevious();
+  await open(state);
+  expect(fields()).toEqual(['Near', 'Also near', 'destination']);
+  close();
+  await open(state);
+  expect(fields()).toEqual(['Far', '', 'destination']);
+});
+
 test('a list for an older text never shows under a newer one', async () => {
   let answerOld = () => {};
   jest.mocked(searchPlaces).mockImplementationOnce(

@@ -60,7 +60,10 @@ export class TripSearch {
 
   /** Gives the function that ends it. */
   open(state: SearchRouteState | null): () => void {
-    if (state) this.setInitialLocations(state);
+    const isReturning = store.takeRestoredPair();
+    // What the path was opened with is older than the pair that the rider comes back to.
+    if (isReturning) store.setCurrentSearchField(state?.initialFocus ?? Destination);
+    else if (state) this.setInitialLocations(state);
     else store.setCurrentSearchField(Origin);
     this.list.open();
 

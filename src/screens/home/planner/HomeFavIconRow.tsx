@@ -20,11 +20,11 @@ import { usePointValidation } from '@/screens/search/usePointValidation';
 import { mapFavoriteTypeToColor } from '@/ui/favorites/mapFavoriteTypeToColor';
 import { mapFavoriteTypeToIcon } from '@/ui/favorites/mapFavoriteTypeToIcon';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { usePendingPress } from '@/ui/state/usePendingPress';
 import { WebColors } from '@/ui/theme/WebColors';
 import { clearUserInputs } from './clearUserInputs';
 import { HomeFavIconAction } from './HomeFavIconAction';
 import { isNewBookingFlowEnabled } from './isNewBookingFlowEnabled';
-import { usePendingPress } from '@/ui/state/usePendingPress';
 
 interface Props {
   navigateToSearch: (state?: SearchRouteState) => void;
