@@ -27,5 +27,7 @@ export async function pullSheet(heading: Locator, to: number): Promise<void> {
     await page.evaluate(() => new Promise(requestAnimationFrame));
   }
   await page.mouse.up();
+  // It slides on. What is pressed below the window meanwhile would shift the whole page.
+  await heading.hover();
 }
 const STEPS = 10;

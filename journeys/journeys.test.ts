@@ -24,8 +24,6 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await show('1-options');
     await page.getByRole('button', { name: 'Select Trip' }).click();
     await page.getByRole('button', { name: 'Book Your Trip' }).waitFor();
-    // As soon as the sheet is there.
-    await page.getByText('Swipe up for more').click({ trial: true });
     await show('2-chosen');
     await page.getByRole('button', { name: 'Book Your Trip' }).click();
     await page.getByRole('textbox').fill('School');

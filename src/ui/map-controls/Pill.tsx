@@ -29,15 +29,22 @@ export const Pill = ({
 }: Props) => (
   <View style={styles.pill}>
     <View style={[styles.part, styles.left, !subtitle && styles.right, { backgroundColor }]}>
-      {/* It leaves large texts the room that they need for a whole word. */}
       {icon && <FontAwesomeIconWrapper icon={icon} size={18} color={textColor} />}
-      <Text flexShrink1 allowFontScaling={!isLow} style={{ color: textColor }}>
+      <Text
+        flexShrink1
+        maxFontSizeMultiplier={isLow ? 1 : LARGEST_SCALE}
+        style={{ color: textColor }}
+      >
         {title}
       </Text>
     </View>
     {!!subtitle && (
       <View style={[styles.part, styles.right, { backgroundColor: subtitleBackgroundColor }]}>
-        <Text flexShrink1 style={{ color: subtitleTextColor }}>
+        <Text
+          flexShrink1
+          maxFontSizeMultiplier={LARGEST_SCALE}
+          style={{ color: subtitleTextColor }}
+        >
           {subtitle}
         </Text>
       </View>
@@ -46,6 +53,9 @@ export const Pill = ({
 );
 
 const RADIUS = 8;
+
+/** Between the buttons of a small phone, larger texts break within words and reach out of the screen. */
+const LARGEST_SCALE = 1.5;
 
 const styles = StyleSheet.create({
   pill: {
