@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { handleActionError } from '@/app/errors/handleActionError';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { getWritingApi } from '@/app/requests/getApi';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
@@ -151,6 +152,17 @@ describe('a card whose bank asks', () => {
     if (!answer.success) expect(answer.reason.message).toContain(handled);
     expect(await getPasses()).toBe(before + (result.success ? 1 : 0));
     expect(opened).toHaveBeenCalledTimes(1);
+    opened.mockRestore();
+  });
+
+  test('may have been charged when nobody can say what the bank answered', async () => {
+    const opened = jest
+      .spyOn(RootNavigation, 'handleNavigateConfirmStripePayment')
+      .mockImplementation(isClosedTooSoon);
+    const action = jest.fn();
+    await platform.disturb('GET', 'charges/*', { refuse: true });
+    await expect(purchase('3155', { action })).rejects.toThrow(UncertainOutcomeError);
+    expect(action).not.toHaveBeenCalled();
     opened.mockRestore();
   });
 

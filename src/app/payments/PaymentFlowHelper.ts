@@ -1,6 +1,7 @@
 import { readFailure } from '@/app/errors/readFailure';
 import { showFailure } from '@/app/errors/showFailure';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { createCharge, getCharge } from '@/app/requests/charges';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { st } from '@/app/texts/st';
@@ -69,7 +70,8 @@ export class PaymentFlowHelper {
     const charge = await createCharge(wish).catch(throwChargeFailure);
     try {
       await PaymentFlowHelper.handleRequiresAction(charge);
-    } catch {
+    } catch (error) {
+      if (error instanceof UncertainOutcomeError) throw error;
       return failure(PaymentFailureType.HandleActionError, st.payments.paymentErrorHandleAction());
     }
     return PaymentFlowHelper.purchaseWithCharge(charge.id, action);
@@ -100,7 +102,9 @@ export class PaymentFlowHelper {
       await new StripeConfirmIntentHelper().confirmIntent(publishableKey, clientSecret, accountId);
     } catch (error) {
       // The bank may have agreed all the same, for instance when the rider closed its page too soon.
-      const { status: outcome } = await getCharge(charge.id);
+      const { status: outcome } = await getCharge(charge.id).catch((cause) => {
+        throw toUncertainCharge(cause);
+      });
       if (outcome !== ChargeStatus.Succeeded) throw error;
     }
   }
