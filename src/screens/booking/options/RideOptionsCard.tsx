@@ -48,11 +48,14 @@ export const RideOptionsCardBody = observer(
     );
     const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
-    // On a small phone the low sheet still leaves the first option in sight, or the button that looks
-    // for one again. With large texts that would cover the map for good.
-    const firstOption = FIRST_OPTION + (isMultimodalEnabled() ? SECTION_TITLE : 0);
-    const firstContent = estimateStore.estimateServices ? firstOption : RETRY;
-    const leastHeight = areSettingsInSheet ? 0 : firstContent * scale;
+    // On a small phone the low sheet still leaves the first option in sight, or why there is none. With
+    // large texts that would cover the map for good.
+    const areJourneysOffered = isMultimodalEnabled();
+    const hasOptions =
+      estimateStore.estimatesAreAvailable ||
+      (areJourneysOffered && !!JourneyStore.journeyEstimates?.length);
+    const firstOption = FIRST_OPTION + (areJourneysOffered ? SECTION_TITLE : 0);
+    const leastHeight = areSettingsInSheet ? 0 : (hasOptions ? firstOption : REASON) * scale;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
     const snapPoints = useMemo(
       () => getSnapPoints(screenHeight, leastHeight),
@@ -147,8 +150,8 @@ const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
 const FIRST_OPTION = 150;
 const SECTION_TITLE = 40;
-/** The same with a message and a button in place of the option. */
-const RETRY = 210;
+/** The same with a message and the next service hours, or a button, in place of the option. */
+const REASON = 230;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },

@@ -236,8 +236,9 @@ const styles = StyleSheet.create({
   },
   back: { width: 'auto', marginTop: 0, marginLeft: 0, marginBottom: 0 },
   card: { flexShrink: 1 },
-  scroll: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
-  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  // Large texts that don't fit end above the button, not at its edge.
+  scroll: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', marginBottom: 12 },
+  content: { gap: 12, paddingHorizontal: 16 },
   address: {
     minHeight: 48,
     justifyContent: 'center',
