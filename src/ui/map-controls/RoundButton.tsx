@@ -10,18 +10,20 @@ import { floatingShadow } from './floatingShadow';
 
 type Props = Omit<ComponentProps<typeof AbstractAnimatedPressableButton>, 'style' | 'children'> & {
   icon: GlyphName;
+  iconSize?: number;
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 export const RoundButton = ({
   icon,
+  iconSize = 20,
   iconColor = WebColors.backgroundInvertedPrimary,
   style,
   ...pressableProps
 }: Props) => (
   <AbstractAnimatedPressableButton hitSlop={2} {...pressableProps} style={[styles.circle, style]}>
-    <FontAwesomeIconWrapper icon={icon} size={20} color={iconColor} />
+    <FontAwesomeIconWrapper icon={icon} size={iconSize} color={iconColor} />
   </AbstractAnimatedPressableButton>
 );
 

@@ -32,6 +32,8 @@ export const RequestCardTopRow = observer(
     <View pointerEvents="box-none" style={[styles.row, isMapHidden && styles.lowRow]}>
       <RoundButton
         icon="chevron-left"
+        // As on the other back buttons over the map.
+        iconSize={16}
         accessibilityLabel={st.common.accessibilityBackButtonHintLocation({
           screenName: st.enums.screenNames[ScreenName.RootHome](),
         })}
