@@ -3,6 +3,8 @@ import { takePhone } from './takePhone';
 
 const phone = takePhone();
 
+/** The search for a vehicle goes on until a test ends it, however long the app takes to start. */
+const bookRide = () => phone.control<{ id: string }>('POST', 'rides', { scenario: 'noDrivers' });
 const setStatus = (id: string, status: string) =>
   phone.control('POST', `requests/${id}/status`, { status });
 const seeRide = (page: Page, status: keyof typeof TEXTS) =>
@@ -14,7 +16,7 @@ const TEXTS = {
 };
 
 test('a ride is followed through a cut network and a restart to its end', async () => {
-  const { id } = await phone.control<{ id: string }>('POST', 'rides');
+  const { id } = await bookRide();
   const context = await phone.installSignedIn();
   let page = await phone.open(context);
   await seeRide(page, 'processing');
@@ -37,7 +39,7 @@ test('a ride is followed through a cut network and a restart to its end', async 
 });
 
 test('a sign-in that is no longer good leads to the login and says so once', async () => {
-  await phone.control('POST', 'rides');
+  await bookRide();
   const context = await phone.installSignedIn();
   const page = await phone.open(context);
   await seeRide(page, 'processing');
