@@ -35,10 +35,17 @@ export const MapViewPoints = ({ points, children }: MapViewPointsProps) => {
   useShapes('point', layers, features);
 
   useEffect(() => {
-    if (!view.current) return;
-    void takePicture(view.current).then((picture) =>
-      map.addPicture(id, () => picture, window.devicePixelRatio),
-    );
+    const element = view.current!;
+    // It has no size while another screen hides the map.
+    const observer = new ResizeObserver(() => {
+      if (element.offsetWidth === 0) return;
+      observer.disconnect();
+      void takePicture(element).then((picture) =>
+        map.addPicture(id, () => picture, window.devicePixelRatio),
+      );
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
   }, [map, id]);
 
   return (
