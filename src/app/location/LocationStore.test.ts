@@ -113,6 +113,14 @@ test.each(['getPermission', 'isSwitchedOn', 'getPosition', 'watchPosition'])(
   },
 );
 
+test('a permission that can’t be read is read again', async () => {
+  phone.getPermission.mockRejectedValueOnce(new Error('The phone is busy'));
+  await store.startLocationAndPermissionWatch();
+  expect(store.isGranted()).toBe(false);
+  await nextCheck();
+  expect(store.isGranted()).toBe(true);
+});
+
 test('a position that can’t be read is tried again', async () => {
   phone.getPosition.mockRejectedValueOnce(new Error('No fix'));
   await store.startLocationAndPermissionWatch();

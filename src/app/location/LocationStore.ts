@@ -121,12 +121,8 @@ export class LocationStoreClass implements PersistedStore {
   /** Checks the permission every few seconds from now on; the first time it is there, the position too. */
   async startLocationAndPermissionWatch(): Promise<void> {
     const isWanted = this.calls.join();
-    try {
-      await this.requestPermissionAndLocation();
-      if (isWanted()) await this.recursiveLocationTimer();
-    } catch (error) {
-      handleSilently(error);
-    }
+    await this.requestPermissionAndLocation().catch(handleSilently);
+    if (isWanted()) await this.recursiveLocationTimer();
   }
 
   async recursiveLocationTimer(): Promise<void> {
