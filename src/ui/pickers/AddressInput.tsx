@@ -1,11 +1,10 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { View } from 'react-native';
-import { st } from '@/app/texts/st';
 import { AddressFieldName } from '@/domain/enumerations/AddressFieldName';
 import type { PostalAddress } from '@/domain/records/PostalAddress';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { SingleChoiceField } from '@/ui/fields/SingleChoiceField';
-import { Text } from '@/ui/text/Text';
+import { FetchFailure } from '@/ui/state/FetchFailure';
 import { AddressInputRequiredFields } from './AddressInputRequiredFields';
 import { useAddressForm } from './useAddressForm';
 
@@ -29,8 +28,8 @@ export const AddressInput = ({
   keyboardType = 'default',
   id,
 }: AddressInputProps) => {
-  const { form, hasFailed } = useAddressForm(address.country);
-  if (!form) return hasFailed ? <Text>{st.errors.networkError()}</Text> : null;
+  const { form, hasFailed, isRetrying, retry } = useAddressForm(address.country);
+  if (!form) return hasFailed ? <FetchFailure refresh={retry} isRetrying={isRetrying} /> : null;
 
   const choices: Partial<Record<AddressFieldName, typeof form.countries>> = {
     [AddressFieldName.Country]: form.countries,

@@ -73,12 +73,16 @@ test('another country leaves the old one’s province behind', async () => {
   expect(onChange).toHaveBeenCalledWith({ ...address, country: 'FR', province: undefined });
 });
 
-test('a form that can’t be had is told, and a refusal of it signs nobody out', async () => {
+test('a form that can’t be had is asked for again, and a refusal of it signs nobody out', async () => {
   const signOut = jest.spyOn(RootNavigation, 'reset').mockImplementation();
   const refusal = Object.assign(new Error('Forbidden'), { response: { status: 403 } });
   jest.spyOn(AddressFormatter.prototype, 'getCountries').mockRejectedValue(refusal);
   jest.spyOn(AddressFormatter.prototype, 'getCountry').mockRejectedValue(refusal);
   render(<AddressModalView value={address} onChange={() => {}} onDismiss={() => {}} />);
-  expect(await screen.findByText(/Cannot reach network/)).toBeTruthy();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(signOut).not.toHaveBeenCalled();
+
+  jest.spyOn(AddressFormatter.prototype, 'getCountry').mockResolvedValue(country('CA', 'Town'));
+  fireEvent.press(retry);
+  expect(await screen.findByTestId('city')).toBeTruthy();
 });

@@ -19,6 +19,8 @@ interface State {
   /** Missing until it has been loaded. */
   form?: AddressForm;
   hasFailed: boolean;
+  isRetrying: boolean;
+  retry: () => Promise<void>;
 }
 
 const HIDDEN_FIELDS: (AddressFieldName | undefined)[] = [
@@ -34,14 +36,15 @@ export function useAddressForm(countryCode: string): State {
   );
   const [countries, setCountries] = useState<Choice[]>();
   const [form, setForm] = useState<Omit<AddressForm, 'countries'>>();
-  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
 
   useEffect(() => {
     formatter
       .getCountries()
       .then((all) => setCountries(all.map(toChoice)))
       .catch(captureError);
-  }, [formatter]);
+  }, [formatter, attempt]);
 
   useEffect(() => {
     if (!countryCode) return;
@@ -64,16 +67,18 @@ export function useAddressForm(countryCode: string): State {
     load().catch((error: unknown) => {
       // The countries are open to all: a refusal says nothing of the sign-in.
       captureError(error);
-      if (isCurrent) setFailed(true);
+      if (isCurrent) setFailedAttempt(attempt);
     });
     return () => {
       isCurrent = false;
     };
-  }, [countryCode, formatter]);
+  }, [countryCode, formatter, attempt]);
 
   return {
     form: form && { ...form, countries: countries ?? [form.country] },
-    hasFailed,
+    hasFailed: failedAttempt !== undefined,
+    isRetrying: failedAttempt !== attempt,
+    retry: async () => setAttempt(attempt + 1),
   };
 }
 
