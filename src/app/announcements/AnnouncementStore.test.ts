@@ -27,3 +27,12 @@ test('an announcement that arrives after the sign-out is dropped', async () => {
   await fetched;
   expect(store.announcements).toHaveLength(0);
 });
+
+test('a fetch that a newer one has overtaken ends with the announcements there', async () => {
+  await platform.disturb('GET', 'announcements/active', { delay: 300 }, 1);
+  const store = new AnnouncementStoreClass();
+  const overtaken = store.getAnnouncements();
+  void store.getAnnouncements();
+  await overtaken;
+  expect(store.announcements).not.toHaveLength(0);
+});
