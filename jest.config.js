@@ -48,6 +48,7 @@ const journeys = {
   ...logic,
   displayName: 'journeys',
   testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+  globalSetup: '<rootDir>/journeys/buildPage.ts',
   setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
 };
 

@@ -14,13 +14,14 @@ const pictures = path.join(__dirname, 'pictures');
 const DOWNTOWN = { latitude: 49.2786, longitude: -123.1141 };
 
 /**
- * Draws as with a graphics card. Otherwise the browser reads the map back at each frame, which is
- * slow.
+ * Draws the map as with a graphics card. Otherwise the browser reads it back at each frame, which is
+ * slow. All else is drawn faster without one.
  */
 const DRAWING = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
+  '--disable-gpu-rasterization',
 ];
 
 /** Pixels of a point. Without a graphics card each of them costs time; `SHARPNESS=2` shows more. */
@@ -80,17 +81,11 @@ export class Phone {
       hasTouch: true,
       locale,
       ...(position && { permissions: ['geolocation'], geolocation: position }),
-      storageState: {
-        cookies: [],
-        origins: [
-          {
-            origin: this.hosts.app,
-            localStorage: Object.entries(documents).map(([name, value]) => ({ name, value })),
-          },
-        ],
-      },
     });
     context.setDefaultTimeout(30_000);
+    if (Object.keys(documents).length > 0) {
+      await context.addInitScript(storeOnce, { origin: this.hosts.app, documents });
+    }
     return context;
   }
 
@@ -175,6 +170,13 @@ export class Phone {
   control<T = unknown>(method: string, call: string, body?: object): Promise<T> {
     return steer<T>(this.hosts.regional, method, call, body);
   }
+}
+
+/** An init script. What the app changes or removes later stays so. */
+function storeOnce({ origin, documents }: { origin: string; documents: Record<string, string> }) {
+  if (location.origin !== origin || localStorage.getItem('isInstalled')) return;
+  localStorage.setItem('isInstalled', 'true');
+  for (const [name, value] of Object.entries(documents)) localStorage.setItem(name, value);
 }
 
 /** An init script. It lets a test move the page's clock, which the app reads the time from. */

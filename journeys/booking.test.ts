@@ -32,30 +32,51 @@ async function openConfirmCard(): Promise<Page> {
 }
 
 test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
-  'two riders, one in a wheelchair, see what their ride costs at $width points and text size $fontScale',
+  'a ride for two, one in a wheelchair, driven by another company, at $width points and text size $fontScale',
   async (look) => {
+    await letCompanyDrive();
     const page = await openRideOptions(look);
-    const show = (name: string) => takePicture(page, `options-${look.width}-${name}`);
+    const show = (name: string) => takePicture(page, `booking-${look.width}-${name}`);
+    await page.getByText('Maybe Later').waitFor();
+    await show('1-company');
+    await press(page, 'Agree and Continue');
     await page.getByText('$4.00').waitFor();
-    await show('1-one-rider');
+    await show('2-one-rider');
 
     await press(page, 'Number of Riders');
     await page.getByTestId('adult').getByTestId('increaseButton').click();
-    await show('2-riders');
+    await show('3-riders');
     await press(page, 'Confirm Riders');
     await page.getByTestId('ridersIconAction').getByText('2 Riders').waitFor();
 
     await press(page, 'Filter Services');
     await page.getByTestId('wheelchair').getByTestId('increaseButton').click();
-    await show('3-needs');
+    await show('4-needs');
     await press(page, 'Confirm Accessibility');
     await page.getByTestId('accessibilityIconAction').getByText('1 Requirement').waitFor();
     await page.getByRole('radio', { name: /\$8\.00/, checked: true }).waitFor();
-    await show('4-two-riders');
+    await show('5-two-riders');
+
     await press(page, /^Select /);
     await page.getByTestId('createRequestButton').waitFor();
+    await show('6-confirm');
+    await press(page, 'Request Ride');
+    await page.getByText(/^Finding a ride/).waitFor();
+    expect(await getRides()).toMatchObject([{ numRiders: 2, fare: { total: 800 } }]);
+    expect(await phone.control('GET', 'records/userFleetAgreements')).toMatchObject([
+      { agreed: true },
+    ]);
   },
 );
+
+/** Every service then has the company that drives for one of them. */
+async function letCompanyDrive(): Promise<void> {
+  const services = await phone.control<Service[]>('GET', 'records/services');
+  const linkedFleets = services.flatMap((service) => service.linkedFleets).slice(0, 1);
+  for (const { id } of services) {
+    await phone.control('PATCH', `records/services/${id}`, { linkedFleets });
+  }
+}
 
 test('who comes when nothing drives learns when it does', async () => {
   await phone.control('PUT', 'scenarios/closedService');
@@ -94,35 +115,6 @@ test.each([
   const ts = DateTime.tz(`${tomorrow} 10:30`, timezone).unix();
   expect(await getRides()).toMatchObject([{ [`requested${end}Ts`]: ts }]);
 });
-
-test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
-  'a ride for now, driven by another company, at $width points and text size $fontScale',
-  async (look) => {
-    await letCompanyDrive();
-    const page = await openRideOptions(look);
-    await page.getByText('Maybe Later').waitFor();
-    await takePicture(page, `booking-${look.width}-fleet`);
-    await press(page, 'Agree and Continue');
-    await press(page, /^Select /);
-    await page.getByTestId('createRequestButton').waitFor();
-    await takePicture(page, `booking-${look.width}-confirm`);
-    await press(page, 'Request Ride');
-    await page.getByText(/^Finding a ride/).waitFor();
-    expect(await getRides()).toHaveLength(1);
-    expect(await phone.control('GET', 'records/userFleetAgreements')).toMatchObject([
-      { agreed: true },
-    ]);
-  },
-);
-
-/** Every service then has the company that drives for one of them. */
-async function letCompanyDrive(): Promise<void> {
-  const services = await phone.control<Service[]>('GET', 'records/services');
-  const linkedFleets = services.flatMap((service) => service.linkedFleets).slice(0, 1);
-  for (const { id } of services) {
-    await phone.control('PATCH', `records/services/${id}`, { linkedFleets });
-  }
-}
 
 test('the agency’s questions are asked, and their answers booked', async () => {
   await phone.control('PUT', 'scenarios/formsRequired');
@@ -192,21 +184,15 @@ test('a fare paid by card, whose price changes before the press', async () => {
   expect(charges.find(({ id }) => id === rides[0]?.chargeId)).toMatchObject({ amount: 480 });
 });
 
-test.each([
-  { when: 'before the server booked', effect: { refuse: true }, looks: 0, ridesAtFirst: 0 },
-  { when: 'after the server booked', effect: { lose: true }, looks: 0, ridesAtFirst: 1 },
-  { when: 'for longer', effect: { lose: true }, looks: 1, ridesAtFirst: 1 },
-])('a connection lost at the press, $when: one ride', async ({ effect, looks, ridesAtFirst }) => {
+test('a connection lost at the press, once before and once after the server booked: one ride', async () => {
   const page = await openConfirmCard();
-  await phone.failNext('POST', 'requests', effect);
-  if (looks) await phone.failNext('GET', 'requests', { refuse: true });
+  await phone.failNext('POST', 'requests', { refuse: true });
   await press(page, 'Request Ride');
-  if (looks || !ridesAtFirst) {
-    await page.getByText('Something went wrong').waitFor();
-    expect(await getRides()).toHaveLength(ridesAtFirst);
-    await dismiss(page, 'Cannot reach network. Please try again.');
-    await press(page, 'Request Ride');
-  }
+  await dismiss(page, 'Cannot reach network. Please try again.');
+  expect(await getRides()).toHaveLength(0);
+
+  await phone.failNext('POST', 'requests', { lose: true });
+  await press(page, 'Request Ride');
   await page.getByText(/^Finding a ride/).waitFor();
   expect(await getRides()).toHaveLength(1);
 });

@@ -17,16 +17,18 @@ test('with texts twice as large, every control fits a small phone', async () => 
   const sections = await index.getByRole('link').allTextContents();
   expect(sections).toContain('buttons');
 
-  await Promise.all(
-    sections.map(async (section) => {
+  const walk = async () => {
+    for (let section = sections.pop(); section; section = sections.pop()) {
       const page = await open(section);
       await page.getByRole('heading', { name: section }).first().waitFor();
       await page.waitForTimeout(1000);
       await takePicture(page, `gallery-${section}`);
       for (const text of await page.evaluate(findLostTexts)) faults.push(`${section}: "${text}"`);
       await page.close();
-    }),
-  );
+    }
+  };
+  // On a busy machine none of them would load in time if all did at once.
+  await Promise.all([walk(), walk(), walk()]);
   expect(faults).toEqual([]);
 });
 

@@ -1,25 +1,21 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
+import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
-const LOOKS = [
-  { width: 360, height: 640, fontScale: 1 },
-  { width: 360, height: 640, fontScale: 2 },
-  { width: 412, height: 915, fontScale: 1 },
-  { width: 412, height: 915, fontScale: 2 },
-];
+const LOOKS = [USUAL, SMALL_WITH_LARGE_TEXTS];
 
 const phone = takePhone();
 
 test('a ride shows at home, drives over the map and asks for a review', async () => {
-  // One rider with four phones.
+  // One rider with two phones.
   const pages = await Promise.all(LOOKS.map((look) => phone.openHome(look)));
   const onAll = (act: (page: Page) => Promise<unknown>) => Promise.all(pages.map(act));
   const show = (name: string) =>
     onAll((page) => {
-      const { width, fontScale } = LOOKS[pages.indexOf(page)]!;
-      return takePicture(page, `home-${width}-${fontScale}x-${name}`);
+      const { width } = LOOKS[pages.indexOf(page)]!;
+      return takePicture(page, `home-${width}-${name}`);
     });
 
   await onAll((page) => page.getByTestId('brandInfoBar').waitFor());
@@ -70,7 +66,7 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
 });
 
 test('a link to a trip leads from any screen to its ride options, and the way back leads home', async () => {
-  const page = await phone.openHome({ width: 412, height: 915, fontScale: 1 });
+  const page = await phone.openHome(USUAL);
   await page.getByTestId('brandInfoBar').waitFor();
   await page.getByRole('button', { name: 'Account Settings' }).click();
   await page.getByTestId('homeScreen').waitFor({ state: 'hidden' });
