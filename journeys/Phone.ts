@@ -14,14 +14,13 @@ const pictures = path.join(__dirname, 'pictures');
 const DOWNTOWN = { latitude: 49.2786, longitude: -123.1141 };
 
 /**
- * Draws the map as with a graphics card. Otherwise the browser reads it back at each frame, which is
- * slow. All else is drawn faster without one.
+ * Draws as with a graphics card. Otherwise the browser reads the map back at each frame, which is
+ * slow.
  */
 const DRAWING = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
   '--ignore-gpu-blocklist',
-  '--disable-gpu-rasterization',
 ];
 
 /** Pixels of a point. Without a graphics card each of them costs time; `SHARPNESS=2` shows more. */
