@@ -59,16 +59,15 @@ export class EstimateInputStore {
 
   /** Takes other places for the same trip. What the rider has set for it meanwhile stays. */
   changePlaces(input: EstimateInput): void {
-    const { riders, accessibilityFeatures, ...before } = this.estimateInput ?? {};
+    const { riders, accessibilityFeatures, paymentMethodId, paymentMethodTypeId } =
+      this.estimateInput ?? {};
+    const isPaymentKnown = !!(paymentMethodId || paymentMethodTypeId);
     this.reset(input);
-    const { paymentMethodId, paymentMethodTypeId } =
-      before.paymentMethodId || before.paymentMethodTypeId ? before : input;
     this.estimateInput = {
       ...this.estimateInput,
       ...(riders && { riders }),
       ...(accessibilityFeatures && { accessibilityFeatures }),
-      paymentMethodId,
-      paymentMethodTypeId,
+      ...(isPaymentKnown && { paymentMethodId, paymentMethodTypeId }),
     };
   }
 

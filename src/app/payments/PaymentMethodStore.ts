@@ -9,9 +9,9 @@ import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { ChangeOnce } from '@/app/requests/ChangeOnce';
-import { listAll } from '@/app/requests/listAll';
 import {
   deletePaymentMethod,
+  listPaymentMethods,
   postKavelo,
   setDefaultPaymentMethod,
 } from '@/app/requests/paymentMethods';
@@ -19,10 +19,8 @@ import { isTopUpOf, listTopUps } from '@/app/requests/wallet';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
-import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
 import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
-import { Resources } from '@/domain/enumerations/Resources';
 import type { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
 import { RIDER_WEB_HOST } from '@/domain/hosts';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
@@ -105,10 +103,9 @@ export class PaymentMethodStoreClass implements PersistedStore {
   async fetchPaymentMethods(): Promise<readonly PaymentMethod[] | undefined> {
     const isWanted = this.latestMethods.begin();
     return this.load(async () => {
-      const query = { status: PaymentMethodStatus.Valid };
-      const answer = await listAll<PaymentMethod>(Resources.PaymentMethods, query);
-      if (answer && isWanted()) this.setPaymentMethods(answer.data);
-      return answer?.data;
+      const methods = await listPaymentMethods();
+      if (isWanted()) this.setPaymentMethods(methods);
+      return methods;
     }, true);
   }
 

@@ -7,12 +7,13 @@ import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Rider } from '@/domain/records/Rider';
 import { getReadingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
+import { listAll } from './listAll';
 import { sendChange } from './sendChange';
 
 /** All that the rider can pay with. */
 export async function listPaymentMethods(): Promise<PaymentMethod[]> {
   const query = { status: PaymentMethodStatus.Valid };
-  return (await getReadingApi().paymentMethods.list(query, true)).data;
+  return demandRecord(await listAll<PaymentMethod>(Resources.PaymentMethods, query), 'data').data;
 }
 
 /** Adds a transit card as a payment method. */
