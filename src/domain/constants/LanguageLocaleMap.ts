@@ -1,16 +1,7 @@
-import { Language } from '@/domain/enumerations/Language';
+import type { Language } from '@/domain/enumerations/Language';
+import { LocaleLanguageMap } from './LocaleLanguageMap';
 
 /** From the English name of a language, in lower case. */
-export const LanguageLocaleMap: Record<string, Language> = {
-  english: Language.English,
-  norwegian: Language.Norwegian,
-  'norwegian nynorsk': Language.NorwegianNynorsk,
-  japanese: Language.Japanese,
-  german: Language.German,
-  spanish: Language.Spanish,
-  catalan: Language.Catalan,
-  icelandic: Language.Icelandic,
-  swedish: Language.Swedish,
-  french: Language.French,
-  portuguese: Language.Portuguese,
-};
+export const LanguageLocaleMap = Object.fromEntries(
+  Object.entries(LocaleLanguageMap).map(([language, name]) => [name.toLowerCase(), language]),
+) as Record<string, Language>;

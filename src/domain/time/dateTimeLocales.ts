@@ -1,7 +1,11 @@
+import type { Language } from '@/domain/enumerations/Language';
 import { DateTime } from './DateTime';
 
+/** Where dates are written in a way of their own. */
+type Region = 'en-au' | 'en-ca' | 'en-gb' | 'fr-ca' | 'pt-br';
+
 /** Not by `import`: a start pays for its own language alone. English is there from the first. */
-const loaders: Record<string, () => void> = {
+const loaders: Record<Exclude<Language, typeof Language.English> | Region, () => void> = {
   ca: () => require('moment/locale/ca'),
   de: () => require('moment/locale/de'),
   'en-au': () => require('moment/locale/en-au'),
@@ -24,7 +28,9 @@ export const dateTimeLocales = ['en', ...Object.keys(loaders)];
 /** Call it before a date is told in this locale. */
 export function loadDateTimeLocale(name: string): void {
   const current = DateTime.locale();
-  loaders[name]?.();
+  if (isLoadable(name)) loaders[name]();
   // A locale makes itself the global one when it loads.
   DateTime.locale(current);
 }
+
+const isLoadable = (name: string): name is keyof typeof loaders => Object.hasOwn(loaders, name);
