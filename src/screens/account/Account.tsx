@@ -36,24 +36,33 @@ export const Account = observer(() => {
       AuthenticatorHelper.removeCurrentOrgLoginData();
     });
 
-  const handleAccountSettingsItem = (id: string) => {
-    if (leadsToScreen(id)) navigation.navigate(SCREENS[id]);
-    else if (id === AccountListItem.ScheduledTrips) {
+  const open: Record<Exclude<AccountListItem, 'Delete'>, () => void> = {
+    // The organisation that riders only change stays in the list of logins.
+    [AccountListItem.Organization]: () => leave(() => {}),
+    [AccountListItem.ScheduledTrips]: () =>
       navigation.navigate(ScreenName.GroupScheduledTripsList, {
         screen: ScreenName.ScheduledTripsList,
-      });
-    }
-    // The organisation that riders only change stays in the list of logins.
-    else if (id === AccountListItem.Organization) void leave(() => {});
-    else if (id === AccountListItem.SignOut) {
-      void leave(AuthenticatorHelper.removeCurrentOrgLoginData);
-    }
+      }),
+    [AccountListItem.PastTrips]: () => navigation.navigate(ScreenName.PastTripsList),
+    [AccountListItem.Tickets]: () => navigation.navigate(ScreenName.ViewTickets),
+    [AccountListItem.FarePasses]: () => navigation.navigate(ScreenName.FarePassList),
+    [AccountListItem.Promos]: () => navigation.navigate(ScreenName.ListPromo),
+    [AccountListItem.Payments]: () => navigation.navigate(ScreenName.RiderPaymentMethods),
+    [AccountListItem.Favorites]: () => navigation.navigate(ScreenName.FavoritesListScreen),
+    [AccountListItem.DefaultTripPreferences]: () =>
+      navigation.navigate(ScreenName.DefaultTripPreferences),
+    [AccountListItem.GroupMemberships]: () => navigation.navigate(ScreenName.GroupMemberships),
+    [AccountListItem.Cases]: () => navigation.navigate(ScreenName.Cases),
+    [AccountListItem.FleetAgreements]: () => navigation.navigate(ScreenName.FleetAgreementList),
+    [AccountListItem.Help]: () => navigation.navigate(ScreenName.Help),
+    [AccountListItem.Legal]: () => navigation.navigate(ScreenName.Legal),
+    [AccountListItem.SignOut]: () => leave(AuthenticatorHelper.removeCurrentOrgLoginData),
   };
 
   return (
     <AccountView
       isLeaving={!!leaving.isLoading()}
-      handleAccountSettingsItem={handleAccountSettingsItem}
+      handleAccountSettingsItem={(id) => open[id]()}
       deleteAccount={() => void deleteAccount()}
       handleNavigateSetProfile={() =>
         navigation.navigate(ScreenName.SetProfile, { isOnboarding: false })
@@ -70,21 +79,3 @@ async function endSignIn(prepare: () => unknown): Promise<void> {
   await AuthenticatorHelper.logout();
   RootNavigation.reset();
 }
-
-/** The rows that lead to a screen of the account. */
-const SCREENS = {
-  [AccountListItem.PastTrips]: ScreenName.PastTripsList,
-  [AccountListItem.Tickets]: ScreenName.ViewTickets,
-  [AccountListItem.FarePasses]: ScreenName.FarePassList,
-  [AccountListItem.Promos]: ScreenName.ListPromo,
-  [AccountListItem.Payments]: ScreenName.RiderPaymentMethods,
-  [AccountListItem.Favorites]: ScreenName.FavoritesListScreen,
-  [AccountListItem.DefaultTripPreferences]: ScreenName.DefaultTripPreferences,
-  [AccountListItem.GroupMemberships]: ScreenName.GroupMemberships,
-  [AccountListItem.Cases]: ScreenName.Cases,
-  [AccountListItem.FleetAgreements]: ScreenName.FleetAgreementList,
-  [AccountListItem.Help]: ScreenName.Help,
-  [AccountListItem.Legal]: ScreenName.Legal,
-};
-
-const leadsToScreen = (id: string): id is keyof typeof SCREENS => id in SCREENS;

@@ -13,7 +13,7 @@ import { getAccountRows } from './getAccountRows';
 interface Props {
   /** The sign-in is about to end, which takes a while without a good connection. */
   isLeaving: boolean;
-  handleAccountSettingsItem: (id: string) => void;
+  handleAccountSettingsItem: (id: Exclude<AccountListItem, 'Delete'>) => void;
   deleteAccount: () => void;
   handleNavigateSetProfile: () => void;
   handleNavigateDeveloperMenu: () => void;
@@ -32,7 +32,7 @@ export const AccountView = observer((props: Props) => {
       cancelable: true,
     });
 
-  const handlePress = (id: string) => {
+  const handlePress = (id: AccountListItem) => {
     if (id === AccountListItem.Delete) handleDeleteAccount();
     else props.handleAccountSettingsItem(id);
   };
@@ -42,7 +42,7 @@ export const AccountView = observer((props: Props) => {
       {props.isLeaving && <LoadingShimmer style={styles.busy} />}
       <SettingsList
         data={getAccountRows()}
-        onPressItem={handlePress}
+        onPressItem={(id) => handlePress(id as AccountListItem)}
         listHeaderComponent={<AccountHeader onPress={props.handleNavigateSetProfile} />}
         listFooterComponent={
           <AccountSettingsFooter handleNavigateDeveloperMenu={props.handleNavigateDeveloperMenu} />

@@ -10,9 +10,9 @@ import type { SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { colors } from '@/ui/theme/colors';
 import { AccountListItem } from './AccountListItem';
-import { toGlyphRow } from './toGlyphRow';
+import { withGlyph } from './withGlyph';
 
-/** What the menu offers this rider, as the organisation has it set up. */
+/** What the menu offers this rider, as the organisation has it set up, in the order of the table. */
 export function getAccountRows(): SettingsListRow[] {
   const { organization, globalApp, hasFeatureFlag } = AuthenticatorHelper;
   const hasChoice = (globalApp?.linkedOrganizations.length ?? 0) > 1;
@@ -22,50 +22,47 @@ export function getAccountRows(): SettingsListRow[] {
     !!PaymentMethodTypeStore.ticketPaymentMethodType;
   const organizationName = organization?.name ?? '';
 
-  return [
-    hasChoice &&
-      withPicture(
-        AccountListItem.Organization,
-        texts.organization({ organizationName }),
-        Images.globeAmericas,
-      ),
-    toGlyphRow(AccountListItem.ScheduledTrips, texts.scheduledTrips(), 'calendar'),
-    withPicture(AccountListItem.PastTrips, texts.pastTrips(), Images.pastTrips),
-    hasTickets && toGlyphRow(AccountListItem.Tickets, texts.tickets(), 'ticket'),
-    hasFeatureFlag(FeatureFlag.FarePasses) &&
-      toGlyphRow(AccountListItem.FarePasses, texts.farePasses(), 'ticket'),
-    hasFeatureFlag(FeatureFlag.Promos) &&
-      withPicture(AccountListItem.Promos, st.screens.listPromoScreen.menuTitle(), Images.promoIcon),
-    withPicture(AccountListItem.Payments, texts.payments(), Images.payments),
-    toGlyphRow(AccountListItem.Favorites, texts.favoriteLocations(), 'heart'),
-    hasFeatureFlag(FeatureFlag.ShowDefaultRequestPreferences) &&
-      toGlyphRow(AccountListItem.DefaultTripPreferences, texts.defaultTripPreferences(), 'sliders'),
-    withPicture(
-      AccountListItem.GroupMemberships,
+  const rows: Record<AccountListItem, Omit<SettingsListRow, 'id'> | false> = {
+    [AccountListItem.Organization]:
+      hasChoice && withPicture(texts.organization({ organizationName }), Images.globeAmericas),
+    [AccountListItem.ScheduledTrips]: withGlyph(texts.scheduledTrips(), 'calendar'),
+    [AccountListItem.PastTrips]: withPicture(texts.pastTrips(), Images.pastTrips),
+    [AccountListItem.Tickets]: hasTickets && withGlyph(texts.tickets(), 'ticket'),
+    [AccountListItem.FarePasses]:
+      hasFeatureFlag(FeatureFlag.FarePasses) && withGlyph(texts.farePasses(), 'ticket'),
+    [AccountListItem.Promos]:
+      hasFeatureFlag(FeatureFlag.Promos) &&
+      withPicture(st.screens.listPromoScreen.menuTitle(), Images.promoIcon),
+    [AccountListItem.Payments]: withPicture(texts.payments(), Images.payments),
+    [AccountListItem.Favorites]: withGlyph(texts.favoriteLocations(), 'heart'),
+    [AccountListItem.DefaultTripPreferences]:
+      hasFeatureFlag(FeatureFlag.ShowDefaultRequestPreferences) &&
+      withGlyph(texts.defaultTripPreferences(), 'sliders'),
+    [AccountListItem.GroupMemberships]: withPicture(
       texts.groupMemberships(),
       Images.groupMemberships,
     ),
-    hasFeatureFlag(FeatureFlag.VantorCasesOnRider) &&
-      toGlyphRow(AccountListItem.Cases, texts.cases(), 'folder-open'),
-    toGlyphRow(AccountListItem.FleetAgreements, texts.fleetAgreements(), 'car-bus'),
-    withPicture(AccountListItem.Help, texts.help(), Images.help),
-    withPicture(AccountListItem.Legal, texts.legal(), Images.legal),
-    toEnd(AccountListItem.SignOut, texts.signout()),
-    toEnd(AccountListItem.Delete, texts.deleteAccount()),
-  ].filter((row) => row !== false);
+    [AccountListItem.Cases]:
+      hasFeatureFlag(FeatureFlag.VantorCasesOnRider) && withGlyph(texts.cases(), 'folder-open'),
+    [AccountListItem.FleetAgreements]: withGlyph(texts.fleetAgreements(), 'car-bus'),
+    [AccountListItem.Help]: withPicture(texts.help(), Images.help),
+    [AccountListItem.Legal]: withPicture(texts.legal(), Images.legal),
+    [AccountListItem.SignOut]: toEnd(texts.signout()),
+    [AccountListItem.Delete]: toEnd(texts.deleteAccount()),
+  };
+  return Object.entries(rows).flatMap(([id, row]) => (row ? [{ id, ...row }] : []));
 }
 
 const texts = st.screens.account;
 
-const withPicture = (
-  id: AccountListItem,
-  title: string,
-  image: ImageSourcePropType,
-): SettingsListRow => ({ id, title, type: SettingsListItemType.List, image });
+const withPicture = (title: string, image: ImageSourcePropType) => ({
+  title,
+  type: SettingsListItemType.List,
+  image,
+});
 
 /** A row that ends the rider's sign-in. */
-const toEnd = (id: AccountListItem, title: string): SettingsListRow => ({
-  id,
+const toEnd = (title: string) => ({
   title,
   type: SettingsListItemType.Action,
   color: colors.red50,

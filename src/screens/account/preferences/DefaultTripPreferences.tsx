@@ -9,7 +9,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { SettingsList } from '@/ui/settings/SettingsList';
 import { Text } from '@/ui/text/Text';
-import { toGlyphRow } from '../toGlyphRow';
+import { withGlyph } from '../withGlyph';
 
 declare global {
   namespace ReactNavigation {
@@ -30,18 +30,19 @@ export const DefaultTripPreferences = observer(() => {
   return (
     <SettingsList
       data={[
-        toGlyphRow(
-          RIDERS,
-          texts.riders(),
-          'user-plus',
-          listCounts(defaultRiders ?? [], RequestHelper.riderTypeToString),
-        ),
-        toGlyphRow(
-          ACCESSIBILITY_FEATURES,
-          texts.accessibilityFeatures(),
-          'wheelchair',
-          listCounts(defaultAccessibilityFeatures ?? [], RequestHelper.accessibilityTypeToString),
-        ),
+        {
+          id: RIDERS,
+          ...withGlyph(texts.riders(), 'user-plus'),
+          subTitle: listCounts(defaultRiders ?? [], RequestHelper.riderTypeToString),
+        },
+        {
+          id: ACCESSIBILITY_FEATURES,
+          ...withGlyph(texts.accessibilityFeatures(), 'wheelchair'),
+          subTitle: listCounts(
+            defaultAccessibilityFeatures ?? [],
+            RequestHelper.accessibilityTypeToString,
+          ),
+        },
       ]}
       onPressItem={(id) =>
         navigation.navigate(
