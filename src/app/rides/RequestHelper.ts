@@ -35,19 +35,7 @@ export class RequestHelper {
 
   /** Answers "where is it?" while a vehicle comes or drives. Empty at any other time. */
   static getVehicleStatusText(ride: RideStanding): string {
-    const { status, pickupEta } = ride;
-    switch (status) {
-      case RequestStatus.Accepted:
-        return RequestHelper.getAcceptedStatusText(ride);
-      case RequestStatus.Arriving:
-        return pickupEta && pickupEta < Time.getNowTs()
-          ? cardTexts.driverIsHere()
-          : cardTexts.driverArriving();
-      case RequestStatus.InProgress:
-        return RequestHelper.getInProgressStatusText(ride);
-      default:
-        return '';
-    }
+    return (ride.status && VEHICLE_TEXTS[ride.status]?.(ride)) ?? '';
   }
 
   /** Who is late is told as due in a minute. */
@@ -139,6 +127,21 @@ export class RequestHelper {
     return 'estimateId' in trip;
   }
 }
+
+/** Null: no vehicle to tell of. */
+const VEHICLE_TEXTS: Record<RequestStatus, ((ride: RideStanding) => string) | null> = {
+  [RequestStatus.Processing]: null,
+  [RequestStatus.NoDriversAvailable]: null,
+  [RequestStatus.ServiceDisruption]: null,
+  [RequestStatus.Accepted]: RequestHelper.getAcceptedStatusText,
+  [RequestStatus.Arriving]: ({ pickupEta }) =>
+    pickupEta && pickupEta < Time.getNowTs()
+      ? cardTexts.driverIsHere()
+      : cardTexts.driverArriving(),
+  [RequestStatus.InProgress]: RequestHelper.getInProgressStatusText,
+  [RequestStatus.Cancelled]: null,
+  [RequestStatus.Completed]: null,
+};
 
 const STATUSES_WITH_PICKUP_TIME: readonly RequestStatus[] = [
   RequestStatus.Accepted,

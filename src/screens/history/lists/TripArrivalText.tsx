@@ -74,32 +74,48 @@ const Place = ({ address, label, color }: PlaceProps) => (
 );
 
 const StatusBadge = ({ status }: { status?: RequestStatus }) => {
-  if (status === RequestStatus.Cancelled) {
-    return (
-      <View style={[styles.badge, { backgroundColor: colors.red10 }]}>
-        <FontAwesomeIconWrapper icon="exclamation-triangle" color={colors.red70} scaleWithFont />
-        <Text variant="negativeHighContrast" flexShrink1>
-          {texts.pastTrips.cancelled()}
-        </Text>
-      </View>
-    );
-  }
+  const badge = status && BADGES[status];
+  if (!badge) return null;
 
-  const getText = status && BADGE_TEXTS[status];
-  return getText ? (
-    <View style={[styles.badge, { backgroundColor: colors.green10 }]}>
-      <FontAwesomeIconWrapper icon="bus" color={colors.green70} />
-      <Text variant="positive" flexShrink1>
+  const { look, getText } = badge;
+  return (
+    <View style={[styles.badge, { backgroundColor: look.backgroundColor }]}>
+      <FontAwesomeIconWrapper icon={look.icon} color={look.color} scaleWithFont />
+      <Text variant={look.variant} flexShrink1>
         {getText()}
       </Text>
     </View>
-  ) : null;
+  );
 };
 
-const BADGE_TEXTS: Partial<Record<RequestStatus, () => string>> = {
-  [RequestStatus.NoDriversAvailable]: texts.pastTrips.noDriversAvailable,
-  [RequestStatus.Arriving]: texts.scheduledTrip.arriving,
-  [RequestStatus.InProgress]: texts.scheduledTrip.inprogress,
+const WARNING = {
+  icon: 'exclamation-triangle',
+  color: colors.red70,
+  backgroundColor: colors.red10,
+  variant: 'negativeHighContrast',
+} as const;
+const INFORMATION = {
+  icon: 'bus',
+  color: colors.green70,
+  backgroundColor: colors.green10,
+  variant: 'positive',
+} as const;
+
+const BADGES: Record<
+  RequestStatus,
+  { look: typeof WARNING | typeof INFORMATION; getText: () => string } | null
+> = {
+  [RequestStatus.Processing]: null,
+  [RequestStatus.NoDriversAvailable]: {
+    look: INFORMATION,
+    getText: texts.pastTrips.noDriversAvailable,
+  },
+  [RequestStatus.ServiceDisruption]: null,
+  [RequestStatus.Accepted]: null,
+  [RequestStatus.Arriving]: { look: INFORMATION, getText: texts.scheduledTrip.arriving },
+  [RequestStatus.InProgress]: { look: INFORMATION, getText: texts.scheduledTrip.inprogress },
+  [RequestStatus.Cancelled]: { look: WARNING, getText: texts.pastTrips.cancelled },
+  [RequestStatus.Completed]: null,
 };
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
 import { EventName } from '@/app/analytics/EventName';
-import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import { CANCELLABLE_STATUSES } from '@/app/rides/requestStatuses';
 import type { Request } from '@/domain/records/Request';
 import { RequestCancelButton } from '@/screens/trips/ride/RequestCancelButton';
 import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
@@ -20,7 +20,7 @@ export const ScheduledTripCancelButton = ({
   handleDismiss,
   handleNavigateRequestCancellation,
 }: Props) => {
-  if (STATUSES_WITHOUT_CANCEL_BUTTON.includes(status)) return null;
+  if (!CANCELLABLE_STATUSES.includes(status)) return null;
 
   const openCancellation = () => {
     AnalyticsHelper.track(EventName.CancelRide, { status: CancelRideStatus.Scheduled });
@@ -38,13 +38,6 @@ export const ScheduledTripCancelButton = ({
     </View>
   );
 };
-
-const STATUSES_WITHOUT_CANCEL_BUTTON: readonly RequestStatus[] = [
-  RequestStatus.Cancelled,
-  RequestStatus.NoDriversAvailable,
-  RequestStatus.InProgress,
-  RequestStatus.Completed,
-];
 
 const styles = StyleSheet.create({
   section: { flexGrow: 1, justifyContent: 'flex-end', gap: 16, marginTop: 16, marginBottom: 16 },

@@ -11,16 +11,8 @@ import { isWithinPollingThreshold } from './isWithinPollingThreshold';
 
 /** Why a ride doesn't take place, or when there is more to tell. Most rides need no such bar. */
 export const RequestStatusBar = observer(({ request }: { request: Request }) => {
-  switch (request.status) {
-    case RequestStatus.NoDriversAvailable:
-      return <GenericStatusBar {...WARNING} text={texts.noDriversAvailable()} />;
-    case RequestStatus.Cancelled:
-      return <GenericStatusBar {...WARNING} text={texts.rideCancelled()} />;
-    case RequestStatus.Processing:
-      return <GenericStatusBar {...INFORMATION} text={describeSearch(request)} />;
-    default:
-      return null;
-  }
+  const bar = BARS[request.status];
+  return bar && <GenericStatusBar {...bar.look} text={bar.getText(request)} />;
 });
 
 type Look = Omit<ComponentProps<typeof GenericStatusBar>, 'text'>;
@@ -36,6 +28,17 @@ const INFORMATION: Look = {
 };
 
 const texts = st.request;
+
+const BARS: Record<RequestStatus, { look: Look; getText: (request: Request) => string } | null> = {
+  [RequestStatus.Processing]: { look: INFORMATION, getText: describeSearch },
+  [RequestStatus.NoDriversAvailable]: { look: WARNING, getText: () => texts.noDriversAvailable() },
+  [RequestStatus.ServiceDisruption]: null,
+  [RequestStatus.Accepted]: null,
+  [RequestStatus.Arriving]: null,
+  [RequestStatus.InProgress]: null,
+  [RequestStatus.Cancelled]: { look: WARNING, getText: () => texts.rideCancelled() },
+  [RequestStatus.Completed]: null,
+};
 
 function describeSearch({ matchCutoffTs, requestedPickupTs }: Request): string {
   const now = Time.getNowTs();

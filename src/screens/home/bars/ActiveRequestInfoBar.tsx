@@ -15,7 +15,7 @@ interface Props {
 export const ActiveRequestInfoBar = observer(
   ({ request, handleNavigateTrip, disabled = false }: Props) => (
     <TripInfoBar
-      text={withPassingTime(() => getStatusText(request))}
+      text={withPassingTime(() => STATUS_TEXTS[request.status](request))}
       disabled={disabled}
       onPress={handleNavigateTrip}
       testID="activeRequestInfoBar"
@@ -25,18 +25,13 @@ export const ActiveRequestInfoBar = observer(
 
 const texts = st.components.requestCard;
 
-function getStatusText(request: Request): string {
-  switch (request.status) {
-    case RequestStatus.Accepted:
-      return RequestHelper.getAcceptedStatusText(request);
-    case RequestStatus.Arriving:
-      return texts.driverArriving();
-    case RequestStatus.InProgress:
-      return RequestHelper.getInProgressStatusText(request);
-    case RequestStatus.Processing:
-    case RequestStatus.ServiceDisruption:
-      return texts.loading();
-    default:
-      return texts.onYourWay();
-  }
-}
+const STATUS_TEXTS: Record<RequestStatus, (request: Request) => string> = {
+  [RequestStatus.Processing]: () => texts.loading(),
+  [RequestStatus.NoDriversAvailable]: () => texts.onYourWay(),
+  [RequestStatus.ServiceDisruption]: () => texts.loading(),
+  [RequestStatus.Accepted]: RequestHelper.getAcceptedStatusText,
+  [RequestStatus.Arriving]: () => texts.driverArriving(),
+  [RequestStatus.InProgress]: RequestHelper.getInProgressStatusText,
+  [RequestStatus.Cancelled]: () => texts.onYourWay(),
+  [RequestStatus.Completed]: () => texts.onYourWay(),
+};

@@ -12,7 +12,7 @@ import { colors } from '@/ui/theme/colors';
 export const RequestCardHeader = observer(({ request }: { request: Request }) => (
   <View aria-live="polite" style={styles.header}>
     <NavigationScreenTitle
-      title={withPassingTime(() => getTitle(request))}
+      title={withPassingTime(() => TITLES[request.status]?.(request))}
       variant="upperCaseTitle"
       nopad
     />
@@ -21,16 +21,16 @@ export const RequestCardHeader = observer(({ request }: { request: Request }) =>
 
 const texts = st.components.requestCard;
 
-function getTitle(request: Request): string | undefined {
-  switch (request.status) {
-    case RequestStatus.ServiceDisruption:
-      return texts.connectingWithYourRide();
-    case RequestStatus.Completed:
-      return texts.thanksForRiding();
-    default:
-      return RequestHelper.getVehicleStatusText(request) || undefined;
-  }
-}
+const TITLES: Record<RequestStatus, ((request: Request) => string) | null> = {
+  [RequestStatus.Processing]: null,
+  [RequestStatus.NoDriversAvailable]: null,
+  [RequestStatus.ServiceDisruption]: () => texts.connectingWithYourRide(),
+  [RequestStatus.Accepted]: RequestHelper.getVehicleStatusText,
+  [RequestStatus.Arriving]: RequestHelper.getVehicleStatusText,
+  [RequestStatus.InProgress]: RequestHelper.getVehicleStatusText,
+  [RequestStatus.Cancelled]: null,
+  [RequestStatus.Completed]: () => texts.thanksForRiding(),
+};
 
 const styles = StyleSheet.create({
   header: {
