@@ -38,6 +38,9 @@ type Settings = {
   position?: { latitude: number; longitude: number } | null;
 };
 
+/** `secondsAhead`: how far the phone's clock is off. */
+type Look = Settings & { fontScale?: number; secondsAhead?: number };
+
 type SignIn = { organizationId?: string; riderId?: string; expires?: number };
 
 /** The app on a phone, with a platform of its own behind it. */
@@ -102,12 +105,12 @@ export class Phone {
   }
 
   /** The app at home, as a rider finds it who knows it already. */
-  async openHome(look: Settings & { fontScale?: number } = {}): Promise<Page> {
+  async openHome(look: Look = {}): Promise<Page> {
     const context = await this.install(look, {
       ...(await this.signInDocument()),
       OnboardingStore: JSON.stringify({ showFirstOnboarding: false }),
     });
-    await context.addInitScript(letTimePass);
+    await context.addInitScript(letTimePass, 1000 * (look.secondsAhead ?? 0));
     const page = await this.open(context, look);
     await page.getByTestId('homeScreen').waitFor();
     return page;
@@ -154,10 +157,13 @@ export class Phone {
     }
   }
 
-  /** The platform's clock and those of pages that `openHome` opened go on together. */
+  /**
+   * The platform's clock and those of pages that `openHome` opened go on together. The pages go
+   * first: an app that finds itself behind the platform would move its own time on as well.
+   */
   async advance(pages: Page[], seconds: number): Promise<void> {
-    await this.control('POST', 'clock/advance', { seconds });
     await Promise.all(pages.map((page) => page.evaluate(`window.advance(${seconds})`)));
+    await this.control('POST', 'clock/advance', { seconds });
   }
 
   /** The next call of this kind goes wrong, as in `failNext('POST', 'requests', { lose: true })`. */
@@ -179,8 +185,7 @@ function storeOnce({ origin, documents }: { origin: string; documents: Record<st
 }
 
 /** An init script. It lets a test move the page's clock, which the app reads the time from. */
-function letTimePass() {
-  let passedMs = 0;
+function letTimePass(passedMs: number) {
   const RealDate = Date;
   window.Date = class extends RealDate {
     static now = () => RealDate.now() + passedMs;

@@ -1,12 +1,14 @@
 import type { Page } from 'playwright-core';
+import type { Request } from '@/domain/records/Request';
 import { takePhone } from './takePhone';
 
 const phone = takePhone();
 
 /** The search for a vehicle goes on until a test ends it, however long the app takes to start. */
-const bookRide = () => phone.control<{ id: string }>('POST', 'rides', { scenario: 'noDrivers' });
+const bookRide = () => phone.control<Request>('POST', 'rides', { scenario: 'noDrivers' });
 const setStatus = (id: string, status: string) =>
   phone.control('POST', `requests/${id}/status`, { status });
+const readNow = async () => (await phone.control<{ now: number }>('GET', 'clock')).now;
 const seeRide = (page: Page, status: keyof typeof TEXTS) =>
   page.getByTestId('activeRequestInfoBar').getByText(TEXTS[status]).waitFor();
 const TEXTS = {
@@ -36,6 +38,25 @@ test('a ride is followed through a cut network and a restart to its end', async 
   await seeRide(page, 'arriving');
   await setStatus(id, 'completed');
   await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
+});
+
+test.each([
+  ['slow', -86_400],
+  ['fast', 86_400],
+])('a phone that is a day %s shows ride, countdown and minutes as they are', async (_, off) => {
+  const { id, matchCutoffTs } = await bookRide();
+  const page = await phone.openHome({ secondsAhead: off });
+  await seeRide(page, 'processing');
+  await page.getByTestId('activeRequestInfoBar').click();
+  const countdown = await page.getByText(/Finding a ride • \d+:\d\d/).innerText();
+  const [minutes, seconds] = countdown.match(/\d+/g)!.map(Number);
+  const left = matchCutoffTs! - (await readNow());
+  expect(Math.abs(60 * minutes! + seconds! - left)).toBeLessThan(5);
+
+  await setStatus(id, 'accepted');
+  const { pickupEta } = await phone.control<Request>('GET', `records/requests/${id}`);
+  const minutesToPickup = Math.floor((pickupEta! - (await readNow())) / 60);
+  await page.getByText(`Driver arrives in ${minutesToPickup} min`).first().waitFor();
 });
 
 test('a sign-in that is no longer good leads to the login and says so once', async () => {

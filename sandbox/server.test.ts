@@ -150,13 +150,14 @@ describe('faults', () => {
   });
 });
 
-test('pages from loopback addresses can read every answer, failures too', async () => {
-  const allowed = async (origin: string) =>
-    (await send('GET', '/v1/nowhere', undefined, { Origin: origin })).headers.get(
-      'access-control-allow-origin',
-    );
-  expect(await allowed('http://localhost:8081')).toBe('http://localhost:8081');
-  expect(await allowed('https://example.com')).toBeNull();
+test('pages from loopback addresses can read every answer and its time, failures too', async () => {
+  const ask = async (origin: string) =>
+    (await send('GET', '/v1/nowhere', undefined, { Origin: origin })).headers;
+  const headers = await ask('http://localhost:8081');
+  expect(headers.get('access-control-allow-origin')).toBe('http://localhost:8081');
+  expect(headers.get('access-control-expose-headers')).toBe('Date');
+  expect(headers.get('date')).toBe(new Date(start * 1000).toUTCString());
+  expect((await ask('https://example.com')).get('access-control-allow-origin')).toBeNull();
 });
 
 test('calls are kept without their tokens', async () => {

@@ -67,6 +67,7 @@ async function answer(
 ): Promise<void> {
   // A browser sends a POST again when a reused connection breaks, so none is reused.
   response.setHeader('Connection', 'close');
+  response.setHeader('Date', new Date(world.clock.nowMs).toUTCString());
   allowLoopbackPages(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 
@@ -180,6 +181,7 @@ function allowLoopbackPages(request: IncomingMessage, response: ServerResponse):
     'Access-Control-Allow-Headers',
     'Authorization, Accept-Language, Content-Type, x-yarvo-recaptcha-token',
   );
+  response.setHeader('Access-Control-Expose-Headers', 'Date');
   response.setHeader('Access-Control-Max-Age', '600');
 }
 

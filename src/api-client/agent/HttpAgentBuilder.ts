@@ -3,7 +3,7 @@ import { PLATFORM_HOSTS } from '@/domain/hosts';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import type { ClientConfig } from './ClientConfig';
 import { CrossServiceContextBuilder } from './CrossServiceContextBuilder';
-import { createHttpClient } from './httpClient';
+import { createPlatformClient } from './httpClient';
 import { parseAnswer, tellServerError } from './serverAnswers';
 
 /** Sends the calls of one client. Paths are relative to the host's "/v1/". */
@@ -11,7 +11,7 @@ export type HttpAgent = AxiosInstance;
 
 export class HttpAgentBuilder {
   static build(config: ClientConfig): HttpAgent {
-    const agent = createHttpClient({
+    const agent = createPlatformClient({
       baseURL: `${config.host ?? PLATFORM_HOSTS.production}/v1/`,
       allowAbsoluteUrls: false,
       headers: {

@@ -1,14 +1,37 @@
-import { type AxiosInstance, type CreateAxiosDefaults, create, isAxiosError } from 'axios';
+import {
+  type AxiosInstance,
+  type AxiosResponse,
+  type CreateAxiosDefaults,
+  create,
+  isAxiosError,
+} from 'axios';
+import { PlatformClock } from '@/domain/time/PlatformClock';
 
-/** The HTTP client of everything that talks to the platform. Its errors hold no token. */
-export const createHttpClient = (defaults: CreateAxiosDefaults = {}): AxiosInstance => {
+/** An HTTP client whose errors hold no token. */
+export const createHttpClient = (
+  defaults: CreateAxiosDefaults = {},
+  noticeAnswer?: (answer: AxiosResponse) => void,
+): AxiosInstance => {
   const client = create(defaults);
-  client.interceptors.response.use(undefined, (error: unknown) => {
-    if (isAxiosError(error)) stripFailure(error);
-    return Promise.reject(error);
-  });
+  client.interceptors.response.use(
+    (answer) => {
+      noticeAnswer?.(answer);
+      return answer;
+    },
+    (error: unknown) => {
+      if (isAxiosError(error)) {
+        if (error.response) noticeAnswer?.(error.response);
+        stripFailure(error);
+      }
+      return Promise.reject(error);
+    },
+  );
   return client;
 };
+
+/** The HTTP client of everything that talks to the platform. Its answers, refusals too, tell the time. */
+export const createPlatformClient = (defaults: CreateAxiosDefaults): AxiosInstance =>
+  createHttpClient(defaults, ({ headers }) => PlatformClock.noticeAnswer(headers.date));
 
 /**
  * As it is born, an error refers to the sent headers many times over, and errors end in reports. What stays:

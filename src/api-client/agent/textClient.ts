@@ -1,5 +1,5 @@
 import type { AxiosInstance, CreateAxiosDefaults } from 'axios';
-import { createHttpClient } from './httpClient';
+import { createPlatformClient } from './httpClient';
 import { parseAnswer, tellServerError } from './serverAnswers';
 
 /** An answer, parsed and as the text it came in. */
@@ -12,7 +12,7 @@ export interface TextAnswer<T = unknown> {
 
 /** An HTTP client whose `data` is what TextAnswer holds, and whose failures carry one as `response`. */
 export const createTextClient = (defaults: CreateAxiosDefaults = {}): AxiosInstance => {
-  const client = createHttpClient({
+  const client = createPlatformClient({
     ...defaults,
     transformResponse: function (text: string, headers, status) {
       return { text: text || '', body: parseAnswer.call(this, text, headers, status) || {} };

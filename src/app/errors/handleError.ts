@@ -1,6 +1,4 @@
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
-import { Time } from '@/domain/time/Time';
-import { toMilliseconds } from '@/domain/time/units';
 import { captureError } from './captureError';
 import { displayErrorAlert } from './displayErrorAlert';
 import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
@@ -12,7 +10,7 @@ import { UncertainOutcomeError } from './UncertainOutcomeError';
 /** Of failures that follow each other this closely, the first one alone is told. */
 const QUIET_MS = 2000;
 
-let lastErrorTs: number | null = null;
+let lastErrorMs = -Infinity;
 
 /**
  * Where every failure goes that its caller doesn't deal with: reports it, leads back to the login
@@ -32,9 +30,7 @@ export function handleError({ error, silent = false }: { error: unknown; silent?
     return;
   }
 
-  const isDue =
-    failure.status !== undefined &&
-    (lastErrorTs === null || Date.now() - toMilliseconds(lastErrorTs) > QUIET_MS);
-  lastErrorTs = Time.getNowTs();
+  const isDue = failure.status !== undefined && Date.now() - lastErrorMs > QUIET_MS;
+  lastErrorMs = Date.now();
   if (isDue && !silent) displayErrorAlert(error);
 }

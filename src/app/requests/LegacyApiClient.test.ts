@@ -1,8 +1,11 @@
 import { inspect } from 'node:util';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
+import { Time } from '@/domain/time/Time';
+import { DAY, MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
 import { ApiStore } from './ApiStore';
+import { getAuthedApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
 import { PagedDataHelper } from './PagedDataHelper';
 import { del, get } from './resourceCalls';
@@ -135,4 +138,18 @@ test('a list of many pages comes whole, unless the rider signs out', async () =>
   expect(await PagedDataHelper.getDataWithPagination('zones', {})).toEqual([]);
   expect(page).toHaveBeenCalledTimes(4);
   page.mockRestore();
+});
+
+// Each is a day further than the one before: the latest time counts.
+test.each([
+  ['an answer', 1, {}, () => LegacyApiClient.get(token, PATH)],
+  ['a failure', 2, { status: 503 }, () => LegacyApiClient.get(token, PATH)],
+  ['an answer of the typed client', 3, {}, () => getAuthedApi().users.getMeRider()],
+  ['a refusal of the typed client', 4, { status: 404 }, () => getAuthedApi().users.getMeRider()],
+])('%s tells the time', async (_, days, effect, call) => {
+  await platform.control('POST', 'clock/advance', { seconds: days * DAY });
+  await platform.control('POST', 'faults', { path: PATH, effect });
+  await outcomeOf(call());
+  const ahead = Time.getNowTs() - Date.now() / 1000;
+  expect(Math.round(ahead / MINUTE)).toBe((days * DAY) / MINUTE);
 });

@@ -27,6 +27,7 @@ import { ServiceType } from '@/domain/enumerations/ServiceType';
 import type { Service } from '@/domain/records/Service';
 import type { Stop } from '@/domain/records/Stop';
 import type { Zone } from '@/domain/records/Zone';
+import { Time } from '@/domain/time/Time';
 
 const SERVICE_MEMBERS = [
   'riderTypes',
@@ -208,7 +209,7 @@ export class ServiceStoreClass implements PersistedStore {
   }
 
   private setServices(services: Service[]): void {
-    const current = services.filter(({ endDate }) => Date.now() <= getEndOfDay(endDate));
+    const current = services.filter(({ endDate }) => Time.getNowTs() <= getEndOfDay(endDate));
     const entries = current.map((service) => [service.id, pick(service, SERVICE_MEMBERS)] as const);
     this.servicesMap = keepUnchangedEntries(this.servicesMap, new Map(entries));
 
@@ -258,7 +259,7 @@ const VISIBLE = {
 };
 
 /** Last second of a calendar date in UTC; no time at all when the date can't be read. */
-const getEndOfDay = (date: string): number => Date.parse(`${date}T23:59:59Z`);
+const getEndOfDay = (date: string): number => Time.msToTs(Date.parse(`${date}T23:59:59Z`));
 
 /** The given members, as far as the record has them. */
 const pick = <T extends object, Key extends keyof T>(record: T, keys: readonly Key[]) =>

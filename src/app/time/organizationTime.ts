@@ -45,7 +45,7 @@ export const toOrganizationTime = (ts: number): DateTime => inZone(ts, getTimezo
  * "(CET)" when the device's clock goes by another zone at that moment, else the empty text. Not as of
  * now: a ride after the clocks change would be told in the wrong zone.
  */
-export const getTimezoneAbbreviation = (atMs = Date.now()): string => {
+export const getTimezoneAbbreviation = (atMs = DateTime().valueOf()): string => {
   const { orgTimezone, deviceTimezone } = getTimezones();
   const abbreviation = abbreviate(orgTimezone, atMs);
   const isShared = abbreviation === abbreviate(deviceTimezone, atMs);

@@ -1,4 +1,7 @@
 import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
+import { PlatformClock } from './PlatformClock';
+
+moment.now = PlatformClock.getNowMs;
 
 /**
  * Date-times with the time-zone database: make, compare, convert and format them through this.

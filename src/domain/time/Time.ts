@@ -1,9 +1,10 @@
 import type { DateTime } from './DateTime';
+import { PlatformClock } from './PlatformClock';
 
 /** Moments in whole Unix seconds. */
 export class Time {
   static getNowTs(): number {
-    return Time.msToTs(Date.now());
+    return Time.msToTs(PlatformClock.getNowMs());
   }
 
   static toTs(date: Date | DateTime): number {

@@ -1,4 +1,6 @@
+import { DateTime } from './DateTime';
 import { DateUtils } from './DateUtils';
+import { PlatformClock } from './PlatformClock';
 import { Time } from './Time';
 import { TimeExportHelper } from './TimeExportHelper';
 import { TimestampUtils } from './TimestampUtils';
@@ -38,6 +40,44 @@ test.each([
 test('minutes are rounded to their first and last second', () => {
   expect([60, 119].map(TimestampUtils.roundToZerothSecond)).toEqual([60, 60]);
   expect([60, 119].map(TimestampUtils.roundToFiftyNinthSecond)).toEqual([119, 119]);
+});
+
+describe('how far the time is ahead of the phone’s clock', () => {
+  const phoneMs = Date.parse('2026-03-11T12:00Z');
+  /** What an answer tells that says so many seconds more than the phone; null: nothing readable. */
+  const notice = (difference: number | null) =>
+    PlatformClock.noticeAnswer(
+      difference === null ? 'soon' : new Date(phoneMs + 1000 * difference).toUTCString(),
+    );
+  const repeat = <T>(count: number, value: T) => Array<T>(count).fill(value);
+
+  beforeEach(() => {
+    jest.useFakeTimers({ now: phoneMs });
+    repeat(10, null).forEach(notice);
+  });
+  afterEach(() => {
+    repeat(10, null).forEach(notice);
+    jest.useRealTimers();
+  });
+
+  test.each([
+    ['a phone that is slow', [1800], 1800],
+    ['a phone that is a day fast', [-86_400], -86_400],
+    ['a phone that is less than a minute slow', [59], 0],
+    ['a phone that is less than a minute fast', [-59], 0],
+    ['no readable time', [null], 0],
+    ['an old answer among fresh ones', [1800, 60, 1800], 1800],
+    ['an old answer that came first', [-300, 0], 0],
+    ['a slow phone that was set right nine answers ago', [1800, ...repeat(9, 0)], 1800],
+    ['a slow phone that was set right ten answers ago', [1800, ...repeat(10, 0)], 0],
+    ['a fast phone that was set right', [...repeat(10, -1800), 0], 0],
+    ['ten answers that tell no time', [1800, ...repeat(10, null)], 0],
+    ['answers that all come a second later', [60, ...repeat(10, 59)], 60],
+  ])('%s', (_, differences, ahead) => {
+    differences.forEach(notice);
+    expect(Time.getNowTs() - phoneMs / 1000).toBe(ahead);
+    expect(DateTime().valueOf() - phoneMs).toBe(1000 * ahead);
+  });
 });
 
 test('exported times are told in their zone, locale and pattern', () => {
