@@ -7,6 +7,10 @@ import { WeightedKmeansUtils } from './WeightedKmeansUtils';
 /** In metres: places no further apart count as one. */
 export const SAME_PLACE_TOLERANCE = 30;
 
+const METRES_PER_DEGREE = 111_000;
+/** In degrees of latitude. What counts as one place lies in one row or in two that touch. */
+const ROW_HEIGHT = (SAME_PLACE_TOLERANCE + 1) / METRES_PER_DEGREE;
+
 export class ClusterCenterInitializer {
   /** Each centre after the first is likelier the further it lies from those before it. */
   static getInitialCenters(points: readonly Point[], k: number, seed?: Seed | null): Point[] {
@@ -25,11 +29,19 @@ export class ClusterCenterInitializer {
 }
 
 const dropNearDuplicates = (points: readonly Point[]): Point[] => {
-  const kept: Point[] = [];
-  for (const point of points) {
-    if (!kept.some((other) => arePointsEqual(other, point, SAME_PLACE_TOLERANCE))) kept.push(point);
-  }
-  return kept;
+  const rows = new Map<number, Point[]>();
+  return points.filter((point) => {
+    const row = Math.floor(point.coordinates[1] / ROW_HEIGHT);
+    const isKnown = [row - 1, row, row + 1].some((each) =>
+      rows.get(each)?.some((other) => arePointsEqual(other, point, SAME_PLACE_TOLERANCE)),
+    );
+    if (isKnown) return false;
+
+    const neighbours = rows.get(row);
+    if (neighbours) neighbours.push(point);
+    else rows.set(row, [point]);
+    return true;
+  });
 };
 
 const getDistanceToClosest = (point: Point, centers: readonly Point[]): number => {

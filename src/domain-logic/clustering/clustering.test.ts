@@ -74,6 +74,24 @@ test('the first centre is a given place, and near-duplicates are no candidates',
   expect(new Set(centers)).toEqual(new Set([points[0], points[2]]));
 });
 
+test('of two places 22 metres apart, north or south, the first alone is a candidate', () => {
+  const column = Array.from({ length: 40 }, (_, i) => buildPoint(0, i * 0.0007));
+  const [north, south] = [0.0002, -0.0002].map((step) =>
+    column.map(({ coordinates: [, latitude] }) => buildPoint(0, latitude + step)),
+  );
+  const centers = ClusterCenterInitializer.getInitialCenters([...column, ...north!], 80, 'x');
+  expect(new Set(centers)).toEqual(new Set(column));
+  const others = ClusterCenterInitializer.getInitialCenters([...column, ...south!], 80, 'x');
+  expect(new Set(others)).toEqual(new Set(column));
+});
+
+test('16,000 places take no minutes', () => {
+  const town = Array.from({ length: 16_000 }, (_, i) => weigh((i % 126) / 500, i / 63_000));
+  const begin = performance.now();
+  expect(WeightedKmeans.cluster(town, 3, 1, 'seed')).toHaveLength(3);
+  expect(performance.now() - begin).toBeLessThan(5000);
+});
+
 test('items are drawn as often as they weigh', () => {
   const items = [{ id: 'none', weight: 0 }, { id: 'usual' }, { id: 'triple', weight: 3 }];
   const sampler = new WeightedDistributionSampler(items, 'seed');
