@@ -28,23 +28,19 @@ export class SlotListLocationExtractor {
    * list, so that a start and an end beside each other don't send it to and fro.
    */
   static getLocationFromNeighbor(position: number, slots: Slot[]): Point {
-    const slot = slots[position];
-    if (!slot) {
-      throw new BoundsError('Array index out of bounds', { index: position, array: slots });
-    }
-    if (slot.scheduledLocation) return slot.scheduledLocation;
+    let index = position;
+    for (let slot = slots[index]; slot; slot = slots[index]) {
+      if (slot.scheduledLocation) return slot.scheduledLocation;
 
-    slots.splice(position, 1);
-    switch (slot.type) {
-      case SlotType.StartLocation:
-        return SlotListLocationExtractor.getLocationFromNeighbor(position, slots);
-      case SlotType.EndLocation:
-        return SlotListLocationExtractor.getLocationFromNeighbor(position - 1, slots);
-      default:
+      slots.splice(index, 1);
+      if (slot.type === SlotType.EndLocation) index -= 1;
+      else if (slot.type !== SlotType.StartLocation) {
         throw new MetadataError(
           `Slot of type ${slot.type} should always have a scheduled location`,
           { slot },
         );
+      }
     }
+    throw new BoundsError('Array index out of bounds', { index, array: slots });
   }
 }

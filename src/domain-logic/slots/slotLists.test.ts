@@ -39,6 +39,11 @@ test.each([
   expect(() => SlotListLocationExtractor.extractLocations(slots)).toThrow(message);
 });
 
+test('a place is found however many slots lie before it', () => {
+  const slots = [...Array<Slot>(16_000).fill(start), at(a)];
+  expect(SlotListLocationExtractor.getLocationFromNeighbor(0, slots)).toBe(a);
+});
+
 test('slots stand in order of time, kind and id, and what lacks one comes last', () => {
   const sorted: Slot[] = [
     { scheduledTs: 0, type: 'driverBreak', id: 'z' },
