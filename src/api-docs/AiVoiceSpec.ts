@@ -1,8 +1,8 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import { described, object, reply, string } from './schemaParts';
 import { errorReply, errorSchema, securitySchemes, serversAt } from './sharedParts';
 
-export const AiVoiceSpec: ApiDocument = {
+export const AiVoiceSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'AI Voice API', description: '' },
   servers: serversAt('/v1'),
@@ -44,4 +44,4 @@ export const AiVoiceSpec: ApiDocument = {
     securitySchemes,
   },
   tags: [{ name: 'AI Voice' }],
-};
+});

@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import { arrayOf, closedObject, jsonBody, uuid } from './schemaParts';
 import {
   bearer,
@@ -9,7 +9,7 @@ import {
   standardParameters,
 } from './sharedParts';
 
-export const AlertingSpec: ApiDocument = {
+export const AlertingSpec = buildDocument({
   openapi: '3.0.3',
   info: {
     version: 'v1',
@@ -44,4 +44,4 @@ export const AlertingSpec: ApiDocument = {
     parameters: standardParameters,
     securitySchemes,
   },
-};
+});

@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import { exportPaths } from './analytics/exports';
 import { dataRetentionExport, driverReportExport, ntdExport } from './analytics/exportRows';
 import {
@@ -23,7 +23,7 @@ import {
 
 const { Limit, Skip, FromCreatedAt, ToCreatedAt, OrderBy, OrderDirection } = standardParameters;
 
-export const AnalyticsSpec: ApiDocument = {
+export const AnalyticsSpec = buildDocument({
   openapi: '3.0.3',
   info: {
     version: 'v1',
@@ -73,4 +73,4 @@ export const AnalyticsSpec: ApiDocument = {
       description: 'Endpoints that generate metrics for rendering in the browser\n',
     },
   ],
-};
+});

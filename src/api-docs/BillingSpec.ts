@@ -1,3 +1,4 @@
+import { buildDocument } from './buildDocument';
 import type { ApiDocument, Schema } from './documentTypes';
 import {
   arrayOf,
@@ -294,7 +295,7 @@ const BillingAccountResponse: Schema = {
   ),
 };
 
-export const BillingSpec: ApiDocument = {
+export const BillingSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Billing API', description: '' },
   servers: serversAt('/v1'),
@@ -339,4 +340,4 @@ export const BillingSpec: ApiDocument = {
     securitySchemes,
   },
   tags: [{ name: 'Billing' }],
-};
+});

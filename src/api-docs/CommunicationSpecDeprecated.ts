@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import { closedObject, emptyReply, jsonBody, object, string } from './schemaParts';
 import {
   bearer,
@@ -9,7 +9,7 @@ import {
   standardParameters,
 } from './sharedParts';
 
-export const CommunicationSpecDeprecated: ApiDocument = {
+export const CommunicationSpecDeprecated = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Communication API', description: '' },
   servers: serversAt('/v1'),
@@ -51,4 +51,4 @@ export const CommunicationSpecDeprecated: ApiDocument = {
     parameters: standardParameters,
     securitySchemes,
   },
-};
+});

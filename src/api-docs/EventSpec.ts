@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import {
   arrayOf,
   closedObject,
@@ -35,7 +35,7 @@ const event = {
   payload: described({ type: 'object' }, "The event's data, of any shape"),
 };
 
-export const EventSpec: ApiDocument = {
+export const EventSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Event API', description: '' },
   servers: serversAt('/v1'),
@@ -98,4 +98,4 @@ export const EventSpec: ApiDocument = {
     securitySchemes,
   },
   tags: [],
-};
+});

@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import {
   cancelFields,
   cancelOperation,
@@ -37,7 +37,7 @@ import { securitySchemes, serversAt } from './sharedParts';
 
 const host = oneOf('ca', 'ca2', 'ca3', 'ca4', 'us', 'us2', 'us3', 'us4');
 
-export const ICabbiSpec: ApiDocument = {
+export const ICabbiSpec = buildDocument({
   openapi: '3.0.0',
   info: { title: "Yarvo's iCabbi Open Fleets API", version: '1.0' },
   servers: serversAt('/v1/icabbi'),
@@ -129,4 +129,4 @@ export const ICabbiSpec: ApiDocument = {
     responses: sharedErrorResponses,
     securitySchemes,
   },
-};
+});

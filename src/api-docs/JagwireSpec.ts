@@ -1,4 +1,5 @@
-import type { ApiDocument, Schema } from './documentTypes';
+import { buildDocument } from './buildDocument';
+import type { Schema } from './documentTypes';
 import {
   cancelByRequest,
   cancelFields,
@@ -37,7 +38,7 @@ const webhook = object({ tripId: uuid, eventType: oneOf('statusChange', 'locatio
   'eventType',
 ]);
 
-export const JagwireSpec: ApiDocument = {
+export const JagwireSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Jagwire Open Fleets API', description: '' },
   servers: serversAt('/v1/jagwire'),
@@ -84,4 +85,4 @@ export const JagwireSpec: ApiDocument = {
     parameters: {},
     securitySchemes,
   },
-};
+});

@@ -1,4 +1,5 @@
-import type { ApiDocument, Schema } from './documentTypes';
+import { buildDocument } from './buildDocument';
+import type { Schema } from './documentTypes';
 import {
   cancelFields,
   cancelOperation,
@@ -94,7 +95,7 @@ const webhook: Schema = closedObject(
   ['event_id', 'occurred_at_ms', 'event'],
 );
 
-export const LyftSpec: ApiDocument = {
+export const LyftSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Lyft External Dispatch API', description: '' },
   servers: serversAt('/v1/lyft'),
@@ -145,4 +146,4 @@ export const LyftSpec: ApiDocument = {
     parameters: {},
     securitySchemes,
   },
-};
+});

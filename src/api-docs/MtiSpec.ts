@@ -1,4 +1,5 @@
-import type { ApiDocument, Schema } from './documentTypes';
+import { buildDocument } from './buildDocument';
+import type { Schema } from './documentTypes';
 import {
   cancelByRequest,
   cancelFields,
@@ -68,7 +69,7 @@ const settingsInQuery: Schema = {
   ],
 };
 
-export const MtiSpec: ApiDocument = {
+export const MtiSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo MTI Open Fleets API', description: '' },
   servers: serversAt('/v1/mti'),
@@ -176,4 +177,4 @@ export const MtiSpec: ApiDocument = {
     parameters: {},
     securitySchemes,
   },
-};
+});

@@ -1,3 +1,4 @@
+import { buildDocument } from './buildDocument';
 import { AlertDeliveryMethod } from '@/access-control/alerts/AlertDeliveryMethod';
 import { AlertType } from '@/access-control/alerts/AlertType';
 import { AnnouncementIcon } from '@/domain/enumerations/AnnouncementIcon';
@@ -626,7 +627,7 @@ const tags = [
   'Zone Areas',
 ].map((name) => ({ name, ...(tagDescriptions[name] && { description: tagDescriptions[name] }) }));
 
-export const OpenSpec: ApiDocument = {
+export const OpenSpec = buildDocument({
   openapi: '3.0.3',
   info: {
     version: 'v1',
@@ -643,4 +644,4 @@ export const OpenSpec: ApiDocument = {
   },
   components,
   tags,
-};
+});

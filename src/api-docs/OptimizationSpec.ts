@@ -1,3 +1,4 @@
+import { buildDocument } from './buildDocument';
 import type { ApiDocument, Schema } from './documentTypes';
 import {
   arrayOf,
@@ -354,7 +355,7 @@ const MatchingSimulationMetrics: Schema = {
   'x-internal': true,
 };
 
-export const OptimizationSpec: ApiDocument = {
+export const OptimizationSpec = buildDocument({
   openapi: '3.0.3',
   info: {
     version: 'v1',
@@ -376,4 +377,4 @@ export const OptimizationSpec: ApiDocument = {
     securitySchemes,
   },
   tags: [],
-};
+});

@@ -1,4 +1,4 @@
-import type { ApiDocument } from './documentTypes';
+import { buildDocument } from './buildDocument';
 import {
   cancelByRequest,
   cancelFields,
@@ -49,7 +49,7 @@ const webhook = closedObject(
   ['event_id', 'event_time', 'event_type', 'meta'],
 );
 
-export const UberSpec: ApiDocument = {
+export const UberSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Uber Open Fleets API', description: '' },
   servers: serversAt('/v1/uber'),
@@ -105,4 +105,4 @@ export const UberSpec: ApiDocument = {
     parameters: {},
     securitySchemes,
   },
-};
+});

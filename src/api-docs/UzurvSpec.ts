@@ -1,4 +1,5 @@
-import type { ApiDocument, Properties, Schema } from './documentTypes';
+import { buildDocument } from './buildDocument';
+import type { Properties, Schema } from './documentTypes';
 import {
   cancelByRequest,
   cancelFields,
@@ -59,7 +60,7 @@ const webhookBody = (title: string, own: Properties, required = Object.keys(own)
   ),
 });
 
-export const UzurvSpec: ApiDocument = {
+export const UzurvSpec = buildDocument({
   openapi: '3.0.3',
   info: { title: "Yarvo's Uzurv Open Fleets API", version: '1.0' },
   servers: serversAt('/v1/uzurv'),
@@ -217,4 +218,4 @@ export const UzurvSpec: ApiDocument = {
     responses: sharedErrorResponses,
     securitySchemes,
   },
-};
+});

@@ -1,3 +1,4 @@
+import { buildDocument } from './buildDocument';
 import { CaseStatusStatus } from '@/domain/enumerations/CaseStatusStatus';
 import { CaseTypeStatus } from '@/domain/enumerations/CaseTypeStatus';
 import { FormContentStage } from '@/domain/enumerations/FormContentStage';
@@ -515,7 +516,7 @@ const components: Components = {
   securitySchemes,
 };
 
-export const VantorSpec: ApiDocument = {
+export const VantorSpec = buildDocument({
   openapi: '3.0.3',
   info: { version: 'v1', title: 'Yarvo Vantor API', description: '' },
   servers: serversAt('/v1'),
@@ -528,4 +529,4 @@ export const VantorSpec: ApiDocument = {
     ...caseForms,
   },
   components,
-};
+});

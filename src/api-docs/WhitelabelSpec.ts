@@ -1,3 +1,4 @@
+import { buildDocument } from './buildDocument';
 import type { ApiDocument, Properties, Schema } from './documentTypes';
 import {
   arrayOf,
@@ -210,7 +211,7 @@ const storeStatus = (title: string, releaseVersion: Schema): Schema => ({
   ),
 });
 
-export const WhitelabelSpec: ApiDocument = {
+export const WhitelabelSpec = buildDocument({
   openapi: '3.0.3',
   info: { title: 'Yarvo Whitelabel API', description: '', version: '' },
   servers: serversAt('/v1/whitelabel'),
@@ -244,4 +245,4 @@ export const WhitelabelSpec: ApiDocument = {
       }),
     },
   },
-};
+});

@@ -265,6 +265,17 @@ test.each([
   expect(schema.required).toHaveLength(required);
 });
 
+test('no part of a document stands in two places, so a tool may change it there', () => {
+  const seen = new Set<unknown>();
+  const findShared = (part: unknown, path: string): string[] => {
+    if (!(part instanceof Object)) return [];
+    if (seen.has(part)) return [path];
+    seen.add(part);
+    return Object.entries(part).flatMap(([key, inner]) => findShared(inner, `${path}/${key}`));
+  };
+  expect(documents.flatMap(({ document, title }) => findShared(document, title))).toEqual([]);
+});
+
 test('a document with loose ends is told of each', () => {
   const { '/emails': emails } = CommunicationSpecDeprecated.paths;
   const post = { ...emails!.post!, security: [{ ApiKey: [] }] };
