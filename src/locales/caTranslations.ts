@@ -422,6 +422,10 @@ export const caTranslations: Translation = {
       thankYouMessage: 'Gràcies pels vostres comentaris i per la propina!',
       tipErrorTitle: 'Qualque cosa ha anat malament',
       tipErrorMessage: "No hem pogut enviar la propina. No se t'ha cobrat res.",
+      tipGivenEarlier:
+        "La teva propina anterior de {{ amount }} s'ha fet correctament. No se t'ha cobrat res més.",
+      tipOutcomeUnknown:
+        "No hem pogut comprovar si la propina s'ha enviat. Torna-ho a provar. No se't cobrarà dues vegades.",
       tipLastTrip: "Dona propina per l'últim viatge",
     },
     estimates: {

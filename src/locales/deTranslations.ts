@@ -556,6 +556,10 @@ export const deTranslations: Translation = {
       thankYouMessage: 'Danke für Dein Feedback und das Trinkgeld!',
       tipErrorTitle: 'Etwas ist schief gelaufen',
       tipErrorMessage: 'Dein Trinkgeld konnte nicht gesendet werden. Dir wurde nichts berechnet.',
+      tipGivenEarlier:
+        'Dein Trinkgeld von {{ amount }} aus dem früheren Versuch ist angekommen. Dir wurde nichts weiter berechnet.',
+      tipOutcomeUnknown:
+        'Wir konnten nicht feststellen, ob Dein Trinkgeld angekommen ist. Bitte versuche es erneut. Es wird Dir nicht zweimal berechnet.',
       tipLastTrip: 'Trinkgeld für Deine letzte Fahrt geben',
     },
     estimates: {

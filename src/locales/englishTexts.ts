@@ -840,6 +840,9 @@ export const englishTexts = {
       thankYouMessage: 'Thank you for your feedback and tip!',
       tipErrorTitle: 'Something went wrong',
       tipErrorMessage: "We couldn't send your tip, you haven't been charged.",
+      tipGivenEarlier: 'Your earlier tip of {{ amount }} went through. Nothing more was charged.',
+      tipOutcomeUnknown:
+        'We could not find out whether your tip went through. Please try again. You won’t be charged twice.',
       tipLastTrip: 'Tip your last trip',
     },
     estimates: {

@@ -678,6 +678,10 @@ export const esTranslations: Translation = {
       thankYouMessage: '¡Gracias por sus comentarios y su propina!',
       tipErrorTitle: 'Algo ha ido mal',
       tipErrorMessage: 'No hemos podido enviar tu propina. No se te ha cobrado nada.',
+      tipGivenEarlier:
+        'Tu propina anterior de {{ amount }} se envió correctamente. No se te ha cobrado nada más.',
+      tipOutcomeUnknown:
+        'No hemos podido comprobar si tu propina se ha enviado. Vuelve a intentarlo. No se te cobrará dos veces.',
       tipLastTrip: 'Deja propina por tu último viaje',
     },
     estimates: {

@@ -715,6 +715,10 @@ export const frTranslations: Translation = {
       thankYouMessage: 'Merci pour votre avis et votre pourboire\u00a0!',
       tipErrorTitle: 'Un problème est survenu',
       tipErrorMessage: "Nous n'avons pas pu envoyer votre pourboire, vous n'avez pas été débité.",
+      tipGivenEarlier:
+        "Votre pourboire précédent de {{ amount }} a bien été envoyé. Rien d'autre n'a été débité.",
+      tipOutcomeUnknown:
+        "Nous n'avons pas pu savoir si votre pourboire a été envoyé. Veuillez réessayer. Vous ne serez pas débité deux fois.",
       tipLastTrip: 'Pourboire pour votre dernier trajet',
     },
     estimates: {

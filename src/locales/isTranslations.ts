@@ -411,6 +411,9 @@ export const isTranslations: Translation = {
       thankYouMessage: 'Takk fyrir umsögnina og þjórféð!',
       tipErrorTitle: 'Eitthvað fór úrskeiðis',
       tipErrorMessage: 'Við gátum ekki sent þjórféð þitt, ekkert var skuldfært.',
+      tipGivenEarlier: 'Fyrra þjórféð þitt, {{ amount }}, fór í gegn. Ekkert meira var skuldfært.',
+      tipOutcomeUnknown:
+        'Við gátum ekki staðfest hvort þjórféð þitt fór í gegn. Vinsamlegast reyndu aftur. Það verður ekki skuldfært tvisvar.',
       tipLastTrip: 'Gefa þjórfé fyrir síðustu ferð',
     },
     estimates: {

@@ -550,6 +550,9 @@ export const jaTranslations: Translation = {
       yourDriver: '乗務員',
       thankYouMessage: 'ご意見とチップをありがとうございました！',
       tipErrorMessage: 'チップを送信できませんでした。料金は請求されていません。',
+      tipGivenEarlier: '先ほどのチップ（{{ amount }}）は送信済みです。追加の請求はありません。',
+      tipOutcomeUnknown:
+        'チップが送信されたかどうかを確認できませんでした。もう一度お試しください。二重に請求されることはありません。',
       tipLastTrip: '前回の乗車にチップを贈る',
     },
     estimates: {

@@ -428,6 +428,10 @@ export const nbTranslations: Translation = {
       thankYouMessage: 'Takk for tilbakemeldingen og for at du ga tips!',
       tipErrorTitle: 'Noe gikk galt',
       tipErrorMessage: 'Vi kunne ikke sende tipsbeløpet. Du er ikke belastet.',
+      tipGivenEarlier:
+        'Det tidligere tipset ditt på {{ amount }} gikk gjennom. Du er ikke belastet for noe mer.',
+      tipOutcomeUnknown:
+        'Vi fikk ikke vite om tipset ditt gikk gjennom. Prøv igjen. Du blir ikke belastet to ganger.',
       tipLastTrip: 'Gi tips for den siste turen din',
     },
     estimates: {

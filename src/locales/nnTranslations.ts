@@ -427,6 +427,10 @@ export const nnTranslations: Translation = {
       thankYouMessage: 'Takk for tilbakemeldinga og for at du gav tips!',
       tipErrorTitle: 'Noko gjekk gale',
       tipErrorMessage: 'Vi kunne ikkje sende tipsbeløpet. Du er ikkje belasta.',
+      tipGivenEarlier:
+        'Det tidlegare tipset ditt på {{ amount }} gjekk gjennom. Du er ikkje belasta for noko meir.',
+      tipOutcomeUnknown:
+        'Vi fekk ikkje vite om tipset ditt gjekk gjennom. Prøv igjen. Du blir ikkje belasta to gonger.',
       tipLastTrip: 'Tips til din siste tur',
     },
     estimates: {

@@ -456,6 +456,9 @@ export const ptTranslations: Translation = {
       thankYouMessage: 'Obrigado pelo seu feedback e pela gorjeta!',
       tipErrorTitle: 'Algo deu errado',
       tipErrorMessage: 'Não foi possível enviar sua gorjeta. Você não foi cobrado.',
+      tipGivenEarlier: 'Sua gorjeta anterior de {{ amount }} foi enviada. Nada mais foi cobrado.',
+      tipOutcomeUnknown:
+        'Não conseguimos saber se a sua gorjeta foi enviada. Tente novamente. Você não será cobrado duas vezes.',
       tipLastTrip: 'Dê uma gorjeta pela sua última viagem',
     },
     estimates: {

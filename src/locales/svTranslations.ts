@@ -497,6 +497,9 @@ export const svTranslations: Translation = {
       thankYouMessage: 'Tack för din feedback och dricks!',
       tipErrorTitle: 'Något gick fel',
       tipErrorMessage: 'Vi kunde inte skicka din dricks. Du har inte debiterats.',
+      tipGivenEarlier: 'Din tidigare dricks på {{ amount }} gick igenom. Inget mer har debiterats.',
+      tipOutcomeUnknown:
+        'Vi kunde inte ta reda på om din dricks gick igenom. Försök igen. Du debiteras inte två gånger.',
       tipLastTrip: 'Din senaste resa',
     },
     estimates: {

@@ -38,17 +38,16 @@ export const getLastVehicleLocation = async (requestId: string) =>
 
 export const getVehicle = async (vehicleId: string) => getReadingApi().vehicles.get(vehicleId);
 
+/** Answers the ride's one tip: another one than asked for when an earlier try had given it already. */
 export const createTip = (requestId: string, tip: Tip): Promise<Tip> =>
   sendChange(
-    async () => getWritingApi().requests.postTip(requestId, tip),
-    async () => {
-      const given = await retrieveTip(requestId);
-      return given.amount === tip.amount ? given : null;
-    },
+    async () => demandRecord(await getWritingApi().requests.postTip(requestId, tip), 'currency'),
+    () => retrieveTip(requestId),
   );
 
 /** Fails with status 404 when there is no tip. */
-export const retrieveTip = async (requestId: string) => getReadingApi().requests.getTip(requestId);
+export const retrieveTip = async (requestId: string): Promise<Tip> =>
+  demandRecord(await getReadingApi().requests.getTip(requestId), 'currency');
 
 export const getTipPolicy = async (tipPolicyId: string) =>
   getReadingApi().tipPolicies.get(tipPolicyId);

@@ -4,6 +4,7 @@ import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { shareStandIn } from '../../../test/standIn';
 import { estimateServices, getBookingOptions } from './estimates';
+import { isOutcomeUnknown } from './isOutcomeUnknown';
 import { cancelJourney, postJourney } from './journeys';
 import { cancelRequest, createTip } from './rides';
 
@@ -35,16 +36,18 @@ test.each([
   expect(await row.change(id)).toMatchObject(row.told);
 });
 
-test('a tip of which nobody heard counts as given when the platform refuses a second one', async () => {
+test('a tip of which nobody heard is the ride’s tip, whatever amount comes after it', async () => {
   const { id } = await platform.control<Request>('POST', 'rides');
   await platform.control('POST', `requests/${id}/status`, { status: 'completed' });
   await platform.disturb('POST', 'requests/*/tip', { lose: true });
   await platform.disturb('GET', 'requests/*/tip', { refuse: true });
   await expect(createTip(id, tip)).rejects.toThrow();
-  expect(await createTip(id, tip)).toMatchObject(tip);
-  await expect(createTip(id, { ...tip, amount: 500 })).rejects.toMatchObject({
-    response: { status: 409 },
-  });
+
+  // The platform refuses another tip. What became of the first one isn't known yet.
+  await platform.disturb('GET', 'requests/*/tip', { refuse: true });
+  const unknown = await createTip(id, { ...tip, amount: 500 }).catch((error: unknown) => error);
+  expect(isOutcomeUnknown(unknown)).toBe(true);
+  expect(await createTip(id, { ...tip, amount: 500 })).toEqual(tip);
 });
 
 const NO_ANSWERS = [{ lose: true }, { body: 'record' }];

@@ -12,7 +12,11 @@ export async function sendChange<Result>(
   try {
     return await send();
   } catch (error) {
-    const result = mayBeMade(error) && (await look().catch(() => null));
+    if (!mayBeMade(error)) throw error;
+    const result = await look().catch((failure: unknown) => {
+      // Nobody knows what an earlier try did, so a refusal must not be told as if it had done nothing.
+      throw isOutcomeUnknown(failure) ? failure : error;
+    });
     if (!result) throw error;
     return result;
   }

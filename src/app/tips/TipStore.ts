@@ -37,10 +37,13 @@ export class TipStoreClass {
     }
   }
 
-  /** Failures reach the caller. A tip of 0 is one, too: the rider declined. */
+  /**
+   * Answers the tip that the ride has then, which an earlier try may have given with another amount.
+   * Failures reach the caller. A tip of 0 is one, too: the rider declined.
+   */
   async createTip(requestId: string, body: Tip): Promise<Tip> {
     const isCurrent = AuthenticatorHelper.beginSession();
-    const tip = (await this.findLostTip(requestId, body)) ?? (await this.send(requestId, body));
+    const tip = (await this.findLostTip(requestId)) ?? (await this.send(requestId, body));
     if (isCurrent()) this.updateRequestTipsMap(requestId, tip);
     return tip;
   }
@@ -68,11 +71,10 @@ export class TipStoreClass {
   }
 
   /** The tip that an earlier try gave although no answer came. Fails as long as nobody knows. */
-  private async findLostTip(requestId: string, { amount }: Tip): Promise<Tip | null> {
+  private async findLostTip(requestId: string): Promise<Tip | null> {
     if (!this.lostTips.has(requestId)) return null;
     try {
-      const given = await retrieveTip(requestId);
-      return given.amount === amount ? given : null;
+      return await retrieveTip(requestId);
     } catch (error) {
       if (readFailure(error).status !== 404) throw error;
       return null;

@@ -64,9 +64,11 @@ test('a tip whose answer was lost is looked for before it is sent again', async 
   const tip = { amount: 300, currency: 'usd' } as Tip;
   jest.mocked(createTip).mockRejectedValueOnce(failure(503)).mockResolvedValue(tip);
   jest.mocked(retrieveTip).mockRejectedValueOnce(failure(503)).mockResolvedValueOnce(tip);
+  const other = { ...tip, amount: 500 };
   await expect(TipStore.createTip('ride', tip)).rejects.toThrow();
-  await expect(TipStore.createTip('ride', tip)).rejects.toThrow();
-  expect(await TipStore.createTip('ride', tip)).toEqual(tip);
+  await expect(TipStore.createTip('ride', other)).rejects.toThrow();
+  expect(await TipStore.createTip('ride', other)).toEqual(tip);
+  expect(TipStore.getTipFromMap('ride')).toEqual(tip);
   expect(createTip).toHaveBeenCalledTimes(1);
 });
 

@@ -2,11 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleActionError } from '@/app/errors/handleActionError';
+import { showFailure } from '@/app/errors/showFailure';
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { st } from '@/app/texts/st';
 import { TipStore } from '@/app/tips/TipStore';
 import { textScale } from '@/device/textScale';
+import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Request } from '@/domain/records/Request';
+import type { Tip } from '@/domain/records/Tip';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
@@ -40,11 +45,13 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
 
     setSending(true);
     try {
-      await TipStore.createTip(request.id, { amount: tipAmount, currency: fare.currency });
-      await showConfirmation({ text: texts.thankYouMessage() });
+      const tip = { amount: tipAmount, currency: fare.currency };
+      const given = await TipStore.createTip(request.id, tip);
+      if (given.amount === tipAmount) await showConfirmation({ text: texts.thankYouMessage() });
+      else showEarlierTip(given);
       navigation.navigate(ScreenName.RootHome, {});
     } catch (error) {
-      handleActionError(error, texts.tipErrorMessage());
+      showTipFailure(error);
       letGo();
     } finally {
       setSending(false);
@@ -77,6 +84,20 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
     </View>
   );
 };
+
+/** An earlier try, of which no answer came, gave another amount than the rider has chosen now. */
+const showEarlierTip = ({ amount, currency }: Tip): void =>
+  showFailure(
+    texts.thankYouMessage(),
+    texts.tipGivenEarlier({ amount: CurrencyHelper.format(amount, currency) }),
+  );
+
+function showTipFailure(error: unknown): void {
+  const failure = isOutcomeUnknown(error)
+    ? new UncertainOutcomeError(texts.tipErrorTitle(), texts.tipOutcomeUnknown(), error)
+    : error;
+  handleActionError(failure, texts.tipErrorMessage());
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
