@@ -55,10 +55,13 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await page.getByTestId('radioButton-Day').click();
   await press(page, /Buy 3 Tickets/);
 
-  // The order stays while nothing was sent.
+  // The order stays while nothing was bought.
   await phone.failNext('GET', 'ticketInstances', { refuse: true });
   await press(page, /^Pay/);
   await dismiss(page, 'Cannot reach network. Please try again.');
+  await phone.failNext('POST', 'ticketInstances', { status: 402, message: 'Your card is empty.' });
+  await press(page, /^Pay/);
+  await dismiss(page, 'Your card is empty.');
   await phone.failNext('POST', 'ticketInstances', { lose: true });
   // A slow phone hands over both presses of an impatient rider at once.
   await page.getByRole('button', { name: /^Pay/ }).evaluate((button: HTMLElement) => {

@@ -41,7 +41,7 @@ export const TicketPurchaseView = () => {
       // The list shows what was bought, also when it weren't all.
       navigation.dispatch(StackActions.pop());
     } catch (error) {
-      // Nothing was sent: the order waits for another try.
+      // Nothing was bought: the order waits for another try.
       handleActionError(error);
       hasBegun.current = false;
       setIsBuying(false);

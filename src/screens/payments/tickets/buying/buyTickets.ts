@@ -1,3 +1,4 @@
+import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { buyTicket, listTickets } from '@/app/requests/tickets';
 import { asyncPool } from '@/domain/asyncPool';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
@@ -6,8 +7,7 @@ import type { TicketFormFields } from './TicketFormFields';
 
 /**
  * Buys the tickets of an order one after another, and no more after the first failure. Answers how
- * many were bought, and why it weren't all. Fails when it hasn't even begun, because the platform
- * can't be reached.
+ * many were bought, and why it weren't all. Fails when the platform holds none of them.
  */
 export async function buyTickets(
   ticketConfiguration: TicketConfig,
@@ -33,6 +33,7 @@ export async function buyTickets(
     await asyncPool(riders, buy, 1);
     return { boughtCount };
   } catch (error) {
+    if (boughtCount === 0 && !(error instanceof UncertainOutcomeError)) throw error;
     return { boughtCount, error };
   }
 }

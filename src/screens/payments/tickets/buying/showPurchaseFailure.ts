@@ -17,7 +17,7 @@ export function showPurchaseFailure(error: unknown, boughtCount: number): void {
 
   handleSilently(error);
   const reason = isUnanswered(error) ? st.errors.networkError() : readServerError(error).message;
-  const bought = !!boughtCount && st.screens.buyTickets.ticketsBought({ count: boughtCount });
+  const bought = st.screens.buyTickets.ticketsBought({ count: boughtCount });
   showFailure(
     st.helpers.errorHelpers.generalAlertTitle(),
     [reason, bought].filter(Boolean).join('\n\n'),
