@@ -80,7 +80,9 @@ test('three tickets are bought, one of them without an answer, and one is shown 
   await page.getByRole('button', { name: /Reduced/ }).click();
   await waitForSheet(page, 'Activate Ticket');
   await takePicture(page, 'tickets-5-activate');
-  await phone.failNext('POST', 'ticketInstances/*/activate', { lose: true });
+  // The ticket runs, though the phone is cut off from then on.
+  await phone.failNext('GET', 'ticketInstances/*', { refuse: true });
+  await phone.failNext('GET', 'ticketInstances', { refuse: true });
   await press(page, 'Activate Ticket');
   await page.getByText('Show the Driver Your Ticket').waitFor();
   await page

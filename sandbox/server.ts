@@ -153,6 +153,10 @@ function damaged(reply: Reply, { body }: Disturbance): Reply {
   const type = { 'Content-Type': 'application/json' };
   if (body === 'empty') return new Reply(200, type);
   if (body === 'record') return json(200, {});
+  if (body === 'id') {
+    const { id } = JSON.parse(String(reply.content)) as { id?: string };
+    return json(200, { id });
+  }
   if (body === 'html') return Reply.html('<html><body>It works!</body></html>');
   if (body === 'truncated') {
     const half = Math.ceil(reply.content.length / 2);

@@ -31,7 +31,7 @@ const faultShape = {
     delay: optional(either(number, list(number))),
     hold: optional(flag),
     body: optional(
-      oneOf({ empty: 'empty', record: 'record', html: 'html', truncated: 'truncated' }),
+      oneOf({ empty: 'empty', record: 'record', id: 'id', html: 'html', truncated: 'truncated' }),
     ),
   }),
 };
@@ -53,8 +53,8 @@ export type Disturbance = {
   /** The call takes effect, then the connection breaks. */
   lose?: boolean;
   failure?: Failure;
-  /** `record`: one without members. */
-  body?: 'empty' | 'record' | 'html' | 'truncated';
+  /** `record`: one without members; `id`: one without any other. */
+  body?: 'empty' | 'record' | 'id' | 'html' | 'truncated';
   delayMs?: number;
   released?: Promise<void>;
 };

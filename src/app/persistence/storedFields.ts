@@ -1,7 +1,7 @@
 import type { StoredField } from './PersistedStore';
 
-/** Whether the app can go on with a part of a stored document. */
-type Check = (part: unknown) => boolean;
+/** Whether the app can go on with a part of a stored document, or of an answer. */
+export type Check = (part: unknown) => boolean;
 
 /** A value that is taken whole or not at all. */
 export const valueOf =

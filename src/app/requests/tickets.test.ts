@@ -11,6 +11,9 @@ beforeEach(async () => {
   await AuthenticatorHelper.fetchUserData();
 });
 
+const findInactiveTicket = async () =>
+  (await listTickets()).find(({ activatedTs, cancelledTs }) => !activatedTs && !cancelledTs)!;
+
 async function prepareOrder() {
   const methods = await platform.control<{ id: string; last4Digits?: string }[]>(
     'GET',
@@ -63,15 +66,24 @@ test('a ticket that comes late is not paid for again, until the rider has seen i
   expect(await buy()).not.toMatchObject({ id: cancelled.id });
 });
 
+test.each([{ refuse: true }, { body: 'empty' }, { body: 'id' }])(
+  'an activated ticket runs, also when its record suffers from %j',
+  async (effect) => {
+    const ticket = await findInactiveTicket();
+    const expected = { ...ticket, activatedTs: 1, expiryTs: 2 };
+    await platform.disturb('GET', 'ticketInstances/*', effect);
+    expect(await activateTicket(expected)).toEqual(expected);
+  },
+);
+
 test('a ticket that runs already opens, whatever became of the activation', async () => {
-  const { id } = (await listTickets()).find(
-    ({ activatedTs, cancelledTs }) => !activatedTs && !cancelledTs,
-  )!;
+  const ticket = await findInactiveTicket();
+  const { id } = ticket;
   await platform.disturb('POST', 'ticketInstances/*/activate', { refuse: true });
-  await expect(activateTicket(id)).rejects.toThrow();
+  await expect(activateTicket(ticket)).rejects.toThrow();
   await platform.disturb('POST', 'ticketInstances/*/activate', { lose: true });
-  const { activatedTs } = await activateTicket(id);
+  const { activatedTs } = await activateTicket(ticket);
   expect(activatedTs).toBeGreaterThan(0);
   // The platform refuses this one.
-  expect(await activateTicket(id)).toMatchObject({ id, activatedTs });
+  expect(await activateTicket(ticket)).toMatchObject({ id, activatedTs });
 });

@@ -1,9 +1,12 @@
 import { demandRecord } from '@/app/answers/demandRecord';
+import { handleSilently } from '@/app/errors/handleSilently';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
+import { isId, isText, recordWith } from '@/app/persistence/storedFields';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { ChangeOnce } from './ChangeOnce';
 import { getReadingApi, getWritingApi } from './getApi';
+import { sendChange } from './sendChange';
 
 /** All tickets that the rider ever bought, oldest first. */
 export async function listTickets(): Promise<readonly TicketInstance[]> {
@@ -12,8 +15,16 @@ export async function listTickets(): Promise<readonly TicketInstance[]> {
   return data;
 }
 
+const isOption = recordWith({ name: isText });
+const isTicket = recordWith({
+  id: isId,
+  ticketOption: isOption,
+  expiryOption: isOption,
+  riderOption: isOption,
+});
+
 const getTicket = async (id: string): Promise<TicketInstance> =>
-  getReadingApi().ticketInstance.get(id);
+  demandRecord(await getReadingApi().ticketInstance.get(id), isTicket);
 
 type TicketKind = Pick<TicketInstance, 'ticketOption' | 'expiryOption' | 'riderOption'>;
 
@@ -40,7 +51,7 @@ export async function buyTicket(
         purpose,
         list: async () => filter(await listTickets()),
         send: async () =>
-          demandRecord(await getWritingApi().ticketInstance.post({ riderId, ...order })),
+          demandRecord(await getWritingApi().ticketInstance.post({ riderId, ...order }), isTicket),
         explainUnknown: toUncertainCharge,
       },
       held,
@@ -58,16 +69,20 @@ const getPurpose = ({ ticketOption, expiryOption, riderOption }: TicketKind): st
     ...[ticketOption, expiryOption, riderOption].map(({ name }) => name),
   ]);
 
-/** Starts the ticket's time, and answers the ticket as it then is. */
-export async function activateTicket(id: string): Promise<TicketInstance> {
-  try {
-    await getWritingApi().ticketInstance.activateTicket(id);
-  } catch (error) {
-    // The ticket may run all the same: when the answer got lost, and when an earlier one did, after
-    // which the platform refuses another try.
-    const ticket = await getTicket(id).catch(() => null);
-    if (!ticket?.activatedTs || ticket.cancelledTs) throw error;
-    return ticket;
-  }
-  return getTicket(id);
+/**
+ * Starts the ticket's time, and answers the ticket as it then is: as `expected` when its record can't
+ * be read, because the driver waits.
+ */
+export const activateTicket = (expected: TicketInstance): Promise<TicketInstance> =>
+  sendChange(
+    async () => {
+      await getWritingApi().ticketInstance.activateTicket(expected.id);
+      return (await findRunningTicket(expected.id).catch(handleSilently)) ?? expected;
+    },
+    () => findRunningTicket(expected.id),
+  );
+
+async function findRunningTicket(id: string): Promise<TicketInstance | null> {
+  const ticket = await getTicket(id);
+  return ticket.activatedTs && !ticket.cancelledTs ? ticket : null;
 }

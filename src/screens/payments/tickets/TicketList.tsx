@@ -6,6 +6,8 @@ import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { activateTicket } from '@/app/requests/tickets';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { TicketInstance } from '@/domain/records/TicketInstance';
+import { startTicket } from './getTicketExpiration';
 import { TicketListView } from './TicketListView';
 import { useFetchTickets } from './useFetchTickets';
 
@@ -20,22 +22,23 @@ declare global {
 /** The rider's tickets, fetched anew whenever the screen comes to the front. */
 export const TicketList = observer(() => {
   const navigation = useNavigation();
-  const { ticketInstances, isLoading, hasFailed, fetchTickets } = useFetchTickets();
+  const { ticketInstances, isLoading, hasFailed, fetchTickets, keepTicket } = useFetchTickets();
   useFocusEffect(
     useCallback(() => {
       void fetchTickets();
     }, [fetchTickets]),
   );
 
-  const activate = async (id: string) => {
+  const activate = async (inactiveTicket: TicketInstance) => {
     try {
-      const ticketInstance = await activateTicket(id);
+      const ticketInstance = await activateTicket(startTicket(inactiveTicket));
+      keepTicket(ticketInstance);
       if (navigation.isFocused()) {
         navigation.navigate(ScreenName.ViewActivatedTicket, { ticketInstance });
       }
     } catch (error) {
       handleActionError(error);
-      // The ticket's time may run although its record didn't come.
+      // The ticket's time may run although no answer came.
       void fetchTickets();
     }
   };

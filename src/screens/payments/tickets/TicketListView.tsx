@@ -27,7 +27,7 @@ interface Props {
   hasFailed: boolean;
   onRetry: () => Promise<void>;
   /** Starts a ticket's time and shows the ticket. Never fails. */
-  onActivate: (id: string) => Promise<void>;
+  onActivate: (ticketInstance: Ticket) => Promise<void>;
   handleNavigateBuyTicket: () => void;
   handleNavigateTicketActivatedView: (params: { ticketInstance: Ticket }) => void;
 }
@@ -65,7 +65,7 @@ export const TicketListView = ({
   const activate = async () => {
     if (!selected || isActivating) return;
     setIsActivating(true);
-    await onActivate(selected.id);
+    await onActivate(selected);
     setIsActivating(false);
     sheet.current?.close();
   };

@@ -7,15 +7,20 @@ import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { Time } from '@/domain/time/Time';
 
 /** When the ticket would expire if it were activated now, on the device's clock. */
-export function getTicketExpiration({
-  expiryOption,
-}: Pick<TicketInstance, 'expiryOption'>): string {
+export function getTicketExpiration(ticketInstance: TicketInstance): string {
+  const { expiryTs } = startTicket(ticketInstance);
+  return expiryTs === null ? '' : getFullDateWithTime(expiryTs);
+}
+
+/** The ticket as it will be if it is activated now. */
+export function startTicket(ticketInstance: TicketInstance): TicketInstance {
+  const { expiryOption } = ticketInstance;
   const nowTs = Time.getNowTs();
   const expiryTs =
     expiryOption.type === TicketExpiryType.Duration
       ? nowTs + expiryOption.durationSeconds
       : getTicketCalendarExpiration(expiryOption, nowTs);
-  return expiryTs === undefined ? '' : getFullDateWithTime(expiryTs);
+  return { ...ticketInstance, activatedTs: nowTs, expiryTs: expiryTs ?? null };
 }
 
 /**

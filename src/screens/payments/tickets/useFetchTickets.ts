@@ -38,6 +38,13 @@ class FetchedTickets {
     }
   }
 
+  /** For the rider who comes back to the list and can't be told it anew. */
+  keepTicket(changed: TicketInstance): void {
+    this.ticketInstances = this.ticketInstances.map((ticket) =>
+      ticket.id === changed.id ? changed : ticket,
+    );
+  }
+
   private settle(tickets?: readonly TicketInstance[]): void {
     if (tickets) noteTicketsShown(tickets);
     this.ticketInstances = tickets ?? this.ticketInstances;
