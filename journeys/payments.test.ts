@@ -29,6 +29,11 @@ test('a card is added on the provider’s page, made the default, and removed', 
   const page = await openPayments();
   await takePicture(page, 'payments-1-list');
   await press(page, 'Add Payment Method');
+  await phone.failNext('POST', 'connectedAccounts/stripe/session', { body: 'record' });
+  await press(page, 'Card');
+  await page.getByText('There was an unexpected error').waitFor();
+  await takePicture(page, 'payments-7-no-session');
+  await press(page, 'Back Button');
   await press(page, 'Card');
   const provider = page.frameLocator('iframe[title="Card provider"]');
   await provider.getByRole('button', { name: 'Cancel' }).click();

@@ -111,13 +111,13 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   /** Opens the card provider's page on which a payment method of the type is added. */
   async createStripeSession(type: StripePaymentMethodType): Promise<string> {
-    const { sessionId } = await getWritingApi().connectedAccounts.postStripeSession({
+    const session = await getWritingApi().connectedAccounts.postStripeSession({
       paymentMethodTypes: [type],
       // The card provider puts the session's id in place of the braces.
       successUrl: `${RIDER_WEB_HOST}/success?sc_checkout=success%26sc_sid={CHECKOUT_SESSION_ID}`,
       cancelUrl: `${RIDER_WEB_HOST}/cancel?sc_checkout=cancel`,
     });
-    return sessionId;
+    return demandRecord(session, 'sessionId').sessionId;
   }
 
   /**
