@@ -50,7 +50,7 @@ test('a redeemed code takes its place by date; one that was refused changes noth
 });
 
 test('a code that went through without an answer is found, at the next try at the latest', async () => {
-  await disturb('POST', { lose: true });
+  await disturb('POST', { body: 'id' });
   await store.redeemPromo('WELCOME');
   expect(getNames()).toEqual(['Welcome on board']);
 

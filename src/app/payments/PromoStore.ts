@@ -10,20 +10,18 @@ import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { PromoAllocationStatus } from '@/domain/enumerations/PromoAllocationStatus';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
 
+const isPromotion = recordWith({
+  id: isId,
+  expiryTs: isNumber,
+  maxAmount: isNumber,
+  amountRedeemed: isNumber,
+  currency: isText,
+});
+
 /** The promotions that the rider can still use. Only the promo screens refresh it. */
 export class PromoStoreClass implements PersistedStore {
   readonly name = 'PromoStore';
-  readonly storedFields = {
-    promotions: listOf(
-      recordWith({
-        id: isId,
-        expiryTs: isNumber,
-        maxAmount: isNumber,
-        amountRedeemed: isNumber,
-        currency: isText,
-      }),
-    ),
-  };
+  readonly storedFields = { promotions: listOf(isPromotion) };
 
   /** Soonest to expire first. */
   promotions: readonly PromoAllocation[] = [];
@@ -66,7 +64,8 @@ export class PromoStoreClass implements PersistedStore {
       const promo = await this.redemptions.make({
         purpose: code,
         list: async () => demandRecord(await listPromos(), 'data').data,
-        send: async () => demandRecord((await redeemPromos(userOrgToken, userId, code))?.body),
+        send: async () =>
+          demandRecord((await redeemPromos(userOrgToken, userId, code))?.body, isPromotion),
       });
       if (isCurrent()) this.add(promo);
     } finally {

@@ -1,4 +1,5 @@
 import { demandRecord } from '@/app/answers/demandRecord';
+import { isId, isList, isNumber, recordWith } from '@/app/persistence/storedFields';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
@@ -13,9 +14,17 @@ export const getJourneyOptions = async (query: object) =>
 
 export const postJourney = (journey: Pick<Journey, 'legs'>): Promise<Journey> =>
   sendChange(
-    async () => demandRecord(await getWritingApi().journeyResource.post(journey)),
+    async () => demandRecord(await getWritingApi().journeyResource.post(journey), isDrawable),
     () => findBookedJourney(getEstimateIds(journey)),
   );
+
+/** Without these, the booked journey can't be drawn. */
+const isDrawable = recordWith({
+  id: isId,
+  scheduledMinStartTs: isNumber,
+  scheduledMaxEndTs: isNumber,
+  legs: isList,
+});
 
 export const cancelJourney = (journeyId: string, changes: object): Promise<Journey> =>
   sendChange(

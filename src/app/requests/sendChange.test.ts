@@ -5,7 +5,7 @@ import type { Request } from '@/domain/records/Request';
 import { shareStandIn } from '../../../test/standIn';
 import { estimateServices, getBookingOptions } from './estimates';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
-import { cancelJourney, postJourney } from './journeys';
+import { cancelJourney, getJourney, postJourney } from './journeys';
 import { cancelRequest, createTip } from './rides';
 
 const platform = shareStandIn();
@@ -50,7 +50,7 @@ test('a tip of which nobody heard is the ride’s tip, whatever amount comes aft
   expect(await createTip(id, { ...tip, amount: 500 })).toEqual(tip);
 });
 
-const NO_ANSWERS = [{ lose: true }, { body: 'record' }];
+const NO_ANSWERS = [{ lose: true }, { body: 'record' }, { body: 'id' }];
 test.each(NO_ANSWERS)(
   'a journey is booked once, and cancelled, with answers that %j',
   async (effect) => {
@@ -81,6 +81,7 @@ test.each(NO_ANSWERS)(
     expect(requestIds).toHaveLength(1);
     await platform.disturb('PATCH', 'journeys/*', effect);
     const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
-    expect((await cancelJourney(id, cancellation)).cancelledTs).toBeGreaterThan(0);
+    await cancelJourney(id, cancellation);
+    expect((await getJourney(id)).cancelledTs).toBeGreaterThan(0);
   },
 );

@@ -173,6 +173,7 @@ describe('booking', () => {
     { effect: { lose: true } },
     { effect: { body: 'empty' } },
     { effect: { body: 'truncated' } },
+    { effect: { body: 'id' } },
     { effect: { delay: 1500 } },
   ])('a booking whose answer suffers from $effect is found again', async ({ effect }) => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect });
@@ -311,6 +312,10 @@ describe('booking', () => {
     await fail({ path: 'requests/*', method: 'PATCH', times: 1, effect: { lose: true } });
     await store.updateRequest(id, { riders, paymentMethodId: null });
     expect(store.requestMap.get(id)?.riders).toEqual(riders);
+
+    await fail({ path: 'requests/*', method: 'PATCH', times: 1, effect: { body: 'id' } });
+    await store.updateRequest(id, { accessibilityFeatures: [] });
+    expect(store.activeRequest).toMatchObject({ id, riders });
     expect(await store.updateRequest('unknown', { riders })).toBeUndefined();
   });
 

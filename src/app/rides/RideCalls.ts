@@ -3,6 +3,14 @@ import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { readFailure } from '@/app/errors/readFailure';
+import {
+  isId,
+  isList,
+  isNumber,
+  isPoint,
+  isText,
+  recordWith,
+} from '@/app/persistence/storedFields';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { sendChange } from '@/app/requests/sendChange';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
@@ -82,4 +90,20 @@ const PAYMENT_FIELDS = ['paymentMethodId', 'chargeId'];
 
 const pathOf = (requestId: string) => `${Resources.Requests}/${pathSegment(requestId)}`;
 
-const rideOf = (answer: { body: Request } | undefined): Request => demandRecord(answer?.body);
+const rideOf = (answer: { body: Request } | undefined): Request =>
+  demandRecord(answer?.body, isDrawable);
+
+/** Without these, neither home nor the ride's own screen can be drawn. */
+const isDrawable = recordWith({
+  id: isId,
+  status: isText,
+  serviceBrand: recordWith({}),
+  requestedPickupTs: isNumber,
+  requestedPickupLocation: isPoint,
+  requestedDropoffLocation: isPoint,
+  estimatedPickupTime: recordWith({ ts: isNumber }),
+  estimatedDropoffTime: recordWith({ ts: isNumber }),
+  riders: isList,
+  accessibilityFeatures: isList,
+  fare: recordWith({ total: isNumber, currency: isText }),
+});

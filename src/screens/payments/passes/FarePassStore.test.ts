@@ -77,8 +77,11 @@ test('a purchase that the platform finishes after it was looked up is not paid f
     farePass: credit,
   });
   expect(await buy()).toMatchObject({ success: true, value: { id: late.id } });
-  // From then on, the rider wants another one.
-  expect(await buy()).not.toMatchObject({ value: { id: late.id } });
+  // From then on, the rider wants another one. An answer without the pass can't show it.
+  await platform.disturb('POST', 'farePassAllocations', { body: 'id' });
+  const next = await buy();
+  expect(next).toMatchObject({ success: true, value: { farePass: { id: credit.id } } });
+  expect(next).not.toMatchObject({ value: { id: late.id } });
 
   // Who closes the sheet while it works, and buys again, buys one pass.
   const before = (await listAllocations()).length;

@@ -123,7 +123,7 @@ export class FarePassStoreClass implements PersistedStore {
       };
       const allocate = (reference: PaymentReference) => {
         const send = async () =>
-          demandRecord(await createFarePassAllocation(farePassId, reference));
+          demandRecord(await createFarePassAllocation(farePassId, reference), isAllocation);
         // Of a charge that was taken beforehand, `purchaseOnce` tells.
         const isPaidHere = amount > 0 && 'paymentMethodId' in reference;
         const explainUnknown = isPaidHere ? toUncertainCharge : undefined;
