@@ -109,6 +109,7 @@ test('the wallet is topped up from a card, also when the answer was lost', async
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   expect(await topUp()).toBe(before + 1000);
   expect(await topUp()).toBe(before + 2000);
+  expect(store.getWallet()?.balance).toBe(before + 2000);
 });
 
 test.each([

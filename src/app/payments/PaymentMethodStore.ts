@@ -6,7 +6,7 @@ import { handleError } from '@/app/errors/handleError';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
+import { isId, isNumber, listOf, recordWith } from '@/app/persistence/storedFields';
 import { getReadingApi, getWritingApi } from '@/app/requests/getApi';
 import { ChangeOnce } from '@/app/requests/ChangeOnce';
 import {
@@ -129,6 +129,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
     amountToAdd: number,
     chargePaymentMethodId: string,
   ): Promise<number> {
+    const isCurrent = AuthenticatorHelper.beginSession();
     const { paymentMethods, paymentMethodTypes } = getWritingApi();
     const { data: types } = await paymentMethodTypes.list(
       { status: PaymentMethodTypeStatus.Active },
@@ -152,6 +153,9 @@ export class PaymentMethodStoreClass implements PersistedStore {
       send: () => paymentMethods.addBalance(topUp),
       explainUnknown: toUncertainCharge,
     });
+    // The old balance would read as if nothing had been added, should the list not be refreshed.
+    const held = this.getWallet();
+    if (held && isNumber(balance) && isCurrent()) this.update({ ...held, balance });
     return balance;
   }
 
