@@ -39,6 +39,8 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await provider.getByRole('button', { name: 'Cancel' }).click();
   await press(page, 'Card');
   await provider.getByRole('button', { name: 'Add' }).click();
+  // Whoever dismisses the question finds the ways to add one behind it.
+  await page.getByText('SEPA Direct Debit').waitFor();
   await takePicture(page, 'payments-2-question');
   await press(page, 'Set as default');
 

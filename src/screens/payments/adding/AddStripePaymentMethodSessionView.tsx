@@ -15,8 +15,9 @@ export const AddStripePaymentMethodSessionView = observer(
 
     const handleSuccess = async () => {
       const added = await fetchAddedStripeMethod();
+      // What follows is a question, and whoever dismisses it must not find an empty screen.
+      handleDismiss();
       if (added) await onPaymentMethodSuccessfullyAdded(added.id);
-      else handleDismiss();
     };
 
     return (

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleSilently } from '@/app/errors/handleSilently';
@@ -49,15 +48,11 @@ export const StripeSessionView = ({
         options={{ stripeAccount: stripeAccountId }}
         onSuccess={onSuccess}
         onCancel={onCancel}
-        renderOnComplete={() => <Completed />}
+        // The rider waits here for the list that holds the new method.
+        renderOnComplete={() => <StripeSessionLoadingIndicator />}
       />
     </View>
   );
 };
-
-/** The rider waits here for the list that holds the new method. */
-const Completed = observer(() =>
-  PaymentMethodStore.isLoading ? <StripeSessionLoadingIndicator /> : <View />,
-);
 
 const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 20 } });
