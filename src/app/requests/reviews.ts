@@ -21,6 +21,6 @@ export async function createReview(review: Review): Promise<void> {
       return true;
     },
     // The platform gives no reviews back, but it stops asking for one.
-    async () => !(await getRequest(review.requestId)).shouldRiderReview,
+    async () => (await getRequest(review.requestId)).shouldRiderReview === false,
   );
 }
