@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { getStripeSetupIntent } from '@/app/requests/riderRecords';
@@ -31,8 +32,18 @@ function open(clientSafe: object) {
   return renderHook(() => useMobileStripePayment({ onSuccess })).result;
 }
 
+const older = { id: 'older', connectedAccountType: 'stripe', createdAt: 1 };
+const newest = { id: 'newest card', connectedAccountType: 'stripe', createdAt: 3 };
+const wallet = { id: 'wallet', connectedAccountType: 'wallet', createdAt: 4 };
+const pageOf = (...data: object[]) => ({
+  status: 200,
+  text: '',
+  body: { data, total: data.length },
+});
+
 beforeEach(() => {
   jest.clearAllMocks();
+  PaymentMethodStore.clear();
   getIntent.mockResolvedValue({ clientSecret: 'secret' });
   AuthenticatorHelper.organization = {
     featureFlags: ['riderStripePaymentSDK'],
@@ -53,13 +64,7 @@ test.each([
   'with $enabledMethods the sheet takes $asked',
   async ({ enabledMethods, asked, ...expected }) => {
     const result = open({ publishableApiKey: 'key', enabledMethods });
-    const methods = [
-      { id: 'older', connectedAccountType: 'stripe', createdAt: 1 },
-      { id: 'newest card', connectedAccountType: 'stripe', createdAt: 3 },
-      { id: 'wallet', connectedAccountType: 'wallet', createdAt: 4 },
-    ] as PaymentMethod[];
-    const body = { data: methods, total: methods.length };
-    jest.spyOn(LegacyApiClient, 'get').mockResolvedValue({ status: 200, text: '', body });
+    jest.spyOn(LegacyApiClient, 'get').mockResolvedValue(pageOf(older, newest, wallet));
     await act(() => result.current.openPaymentSheet());
     expect(getIntent).toHaveBeenCalledWith(asked);
     expect(sheet.prepare).toHaveBeenCalledWith(
@@ -68,6 +73,21 @@ test.each([
     expect(onSuccess).toHaveBeenCalledWith('newest card');
   },
 );
+
+test('a card of which the platform hears late is waited for, and no other is taken for it', async () => {
+  const result = open({ publishableApiKey: 'key' });
+  PaymentMethodStore.paymentMethods = [older as PaymentMethod];
+  const get = jest.spyOn(LegacyApiClient, 'get').mockResolvedValue(pageOf(older));
+  get.mockResolvedValueOnce(pageOf(older)).mockResolvedValueOnce(pageOf(older, newest));
+  await act(() => result.current.openPaymentSheet());
+  expect(onSuccess.mock.calls).toEqual([['newest card']]);
+
+  await act(() => result.current.openPaymentSheet());
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(tell).toHaveBeenCalledWith('Payment Method Added', expect.anything(), expect.anything(), {
+    cancelable: false,
+  });
+});
 
 test.each([
   { clientSafe: {}, because: 'there is no key' },

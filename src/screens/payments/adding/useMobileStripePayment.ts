@@ -7,6 +7,7 @@ import { Sentry } from '@/app/errors/Sentry';
 import { showFailure } from '@/app/errors/showFailure';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { getStripeSetupIntent } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -109,13 +110,14 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
     // The sheet would open above whatever the rider has gone on to.
     if (!isPrepared || hasLeft.current) return;
 
+    const formerMethods = PaymentMethodStore.paymentMethods;
     const failure = await paymentSheet.present();
     if (failure?.code === 'Canceled') return;
     if (failure) {
       Sentry.captureException(new Error(failure.message));
       return tell(failure);
     }
-    const added = await fetchAddedStripeMethod();
+    const added = await fetchAddedStripeMethod(formerMethods);
     if (added) await onSuccess?.(added.id);
   };
 
