@@ -49,7 +49,7 @@ function payWithCharge(
   const own = charges(world).of(owner);
   const charge = own.find(chargeId);
   if (!charge || charge.isUsed || charge.status !== ChargeStatus.Succeeded) {
-    return fail('PaymentMethodError', 'This payment was not completed. You have not been charged.');
+    return fail('PaymentMethodError', 'This payment can’t be used.');
   }
   if (charge.amount < amount) {
     fail('InsufficientChargeError', 'The price has changed in the meantime.');

@@ -1,11 +1,10 @@
-import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { OpenCall } from '../frame/Call';
 import { fail } from '../frame/Failure';
 import { Reply } from '../frame/Reply';
 import { openRoute, type Family } from '../frame/route';
 import { outsidePage } from '../outsidePage';
 import { stripeScript } from '../stripeScript';
-import { addCard, cardSetups, charges } from './payments';
+import { addCard, askBank, cardSetups, charges } from './payments';
 
 const both = { host: 'both' } as const;
 const DECLINED = encodeURIComponent('Your card was declined.');
@@ -85,7 +84,7 @@ export const outsideFamily: Family = {
       'POST /outside/confirm',
       (call) => {
         const { id } = findCharge(call, call.query.text('clientSecret') ?? '');
-        charges(call.world).change(id, { status: ChargeStatus.Succeeded });
+        charges(call.world).change(id, askBank(call.world));
       },
       both,
     ),

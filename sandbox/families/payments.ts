@@ -25,6 +25,12 @@ const declinedCard = defineScenario('declinedCard', {
   message: withDefault(text, 'Your card was declined.'),
 });
 
+/** The bank answers so many seconds after it was asked. */
+const slowBank = defineScenario('slowBank', {
+  seconds: withDefault(whole, 30),
+  status: withDefault(oneOf(ChargeStatus), ChargeStatus.Succeeded),
+});
+
 export const paymentMethods = defineRecords<PaymentMethod>({
   name: 'paymentMethods',
   word: 'payment method',
@@ -35,13 +41,26 @@ export const paymentMethods = defineRecords<PaymentMethod>({
 });
 
 /** A charge pays for one thing only. */
-type KeptCharge = Charge & { isUsed: boolean };
+type KeptCharge = Charge & {
+  isUsed: boolean;
+  /** Pending until then. */
+  answeredTs?: number;
+};
 
 export const charges = defineRecords<KeptCharge>({
   name: 'charges',
   word: 'payment',
   belongsTo: 'rider',
+  present: ({ answeredTs = 0 }, world) =>
+    world.clock.now < answeredTs ? { status: ChargeStatus.Pending } : {},
 });
+
+/** What the bank says to a charge that nobody has to confirm any more. */
+export function askBank(world: World): Pick<KeptCharge, 'status' | 'answeredTs'> {
+  const slow = slowBank(world);
+  if (!slow) return { status: ChargeStatus.Succeeded };
+  return { status: slow.status, answeredTs: world.clock.now + slow.seconds };
+}
 
 /** What the pages of the card provider were opened for, by session id or client secret. */
 export const cardSetups = perWorld(
@@ -58,7 +77,7 @@ export const confirmedDigits = '3155';
 
 export const paymentsFamily: Family = {
   records: [paymentMethods, charges],
-  scenarios: [declinedCard, priceChange],
+  scenarios: [declinedCard, slowBank, priceChange],
   routes: [
     route('GET paymentMethods', (call) => {
       const status = call.query.text('status');
@@ -73,8 +92,12 @@ export const paymentsFamily: Family = {
       const needsRider = method.last4Digits === confirmedDigits;
       return call.records(charges).add({
         ...wish,
-        status: needsRider ? ChargeStatus.RequiresAction : ChargeStatus.Succeeded,
-        ...(needsRider && { actionRequired: { clientSecret: `confirm_${newId()}` } }),
+        ...(needsRider
+          ? {
+              status: ChargeStatus.RequiresAction,
+              actionRequired: { clientSecret: `confirm_${newId()}` },
+            }
+          : askBank(call.world)),
         isUsed: false,
       });
     }),
