@@ -73,6 +73,40 @@ test('a card is added on the provider’s page, made the default, and removed', 
   await page.getByRole('menuitem', { name: 'Mastercard • 0002 Default' }).waitFor();
 });
 
+test('a pass that was paid for but not bought is paid for once, whatever comes between', async () => {
+  const buyPass = async (page: Page) => {
+    await press(page, 'Account Settings');
+    await press(page, 'Fare Passes');
+    await page.getByRole('button', { name: /Seven days/ }).click();
+    await press(page, 'Purchase Pass');
+    await page.getByTestId('confirmPurchase').click();
+  };
+  const first = await phone.openHome();
+  await phone.failNext('POST', 'farePassAllocations', { status: 503 });
+  await buyPass(first);
+  await first.getByText('you won’t be charged twice').waitFor();
+  await takePicture(first, 'payments-7-open-charge');
+  await first.close();
+
+  const page = await phone.open(first.context());
+  await page.getByTestId('searchBar').click();
+  await page.getByTestId('Set location on map').waitFor();
+  await page.keyboard.type('cent');
+  await page.getByTestId('Central Station').click();
+  await press(page, 'Confirm Location');
+  await press(page, /^Payment/);
+  await openMethod(page, /^Cash/);
+  await press(page, 'Confirm Payment Method');
+  await press(page, /^Select /);
+  await press(page, 'Request Ride');
+  await page.getByText(/^Finding a ride/).waitFor();
+  await page.keyboard.press('Escape');
+  await buyPass(page);
+  await page.getByText('Fare Pass Purchased').waitFor();
+  expect(await phone.control('GET', 'records/requests')).toHaveLength(1);
+  expect(await phone.control('GET', 'records/charges')).toHaveLength(1);
+});
+
 test('a rider without a card adds one where they have to pay with it', async () => {
   const page = await openPayments();
   await press(page, 'Back Button');

@@ -20,7 +20,12 @@ export async function startStandIn() {
   const disturb = (method: string, path: string, effect: object, skip = 0) =>
     control('POST', 'faults', { method, path, effect, skip, times: 1 });
 
-  return { ...sandbox, control, signIn, disturb };
+  /** Time passes there at once. Stands in for `delay`. */
+  const wait = async (ms: number) => {
+    await control('POST', 'clock/advance', { seconds: ms / 1000 });
+  };
+
+  return { ...sandbox, control, signIn, disturb, wait };
 }
 
 /** One stand-in for all tests of a file. */

@@ -171,6 +171,9 @@ export const caTranslations: Translation = {
       "És possible que s'hagi fet un càrrec a la teva targeta. Si ho tornes a provar al mateix preu, no se't cobrarà dues vegades.",
     paymentErrorOldPriceCharged:
       "És possible que s'hagi cobrat el preu antic a la teva targeta. Revisa'n els moviments.",
+    paymentPendingTitle: 'Pagament pendent',
+    paymentPending:
+      "El teu banc encara no ha confirmat el pagament. Si ho tornes a provar al mateix preu, no se't cobrarà dues vegades.",
     stripeError: "No s'ha pogut carregar Stripe",
   },
   locationValidation: {

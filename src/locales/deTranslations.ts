@@ -231,6 +231,9 @@ export const deTranslations: Translation = {
       'Deine Karte wurde möglicherweise belastet. Wenn Du es zum selben Preis erneut versuchst, wird sie nicht doppelt belastet.',
     paymentErrorOldPriceCharged:
       'Deine Karte wurde möglicherweise mit dem alten Preis belastet. Bitte prüfe Deine Kartenabrechnung.',
+    paymentPendingTitle: 'Zahlung ausstehend',
+    paymentPending:
+      'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',
     stripeError: 'Stripe konnte nicht geladen werden.',
   },
   locationValidation: {

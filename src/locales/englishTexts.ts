@@ -398,6 +398,9 @@ export const englishTexts = {
       'Your card may have been charged. If you try again at the same price, you won’t be charged twice.',
     paymentErrorOldPriceCharged:
       'Your card may have been charged the old price. Please check its statement.',
+    paymentPendingTitle: 'Payment Pending',
+    paymentPending:
+      'Your bank has not confirmed the payment yet. If you try again at the same price, you won’t be charged twice.',
     stripeError: 'Failed to load Stripe.',
   },
   tickets: {

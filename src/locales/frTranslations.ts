@@ -316,6 +316,9 @@ export const frTranslations: Translation = {
       'Votre carte a peut-être été débitée. Si vous réessayez au même prix, vous ne serez pas débité deux fois.',
     paymentErrorOldPriceCharged:
       "Votre carte a peut-être été débitée de l'ancien prix. Veuillez vérifier son relevé.",
+    paymentPendingTitle: 'Paiement en attente',
+    paymentPending:
+      'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez au même prix, vous ne serez pas débité deux fois.',
     stripeError: 'Échec du chargement de Stripe.',
   },
   locationValidation: {

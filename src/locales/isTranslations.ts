@@ -171,6 +171,9 @@ export const isTranslations: Translation = {
       'Hugsanlega var skuldfært af kortinu þínu. Ef þú reynir aftur á sama verði verður ekki skuldfært tvisvar.',
     paymentErrorOldPriceCharged:
       'Hugsanlega var gamla verðið skuldfært af kortinu þínu. Vinsamlegast skoðaðu kortayfirlitið.',
+    paymentPendingTitle: 'Greiðsla í bið',
+    paymentPending:
+      'Bankinn þinn hefur ekki enn staðfest greiðsluna. Ef þú reynir aftur á sama verði verður ekki skuldfært tvisvar.',
     stripeError: 'Ekki tókst að hlaða inn Stripe.',
   },
   screens: {

@@ -241,6 +241,9 @@ export const jaTranslations: Translation = {
       'カードに請求されている可能性があります。同じ金額でもう一度お試しいただいても、二重に請求されることはありません。',
     paymentErrorOldPriceCharged:
       '変更前の金額がカードに請求されている可能性があります。カードのご利用明細をご確認ください。',
+    paymentPendingTitle: 'お支払いの確認待ち',
+    paymentPending:
+      '銀行によるお支払いの確認がまだ完了していません。同じ金額でもう一度お試しいただいても、二重に請求されることはありません。',
   },
   locationValidation: {
     invalidDropoffFromPickup:

@@ -174,6 +174,9 @@ export const nbTranslations: Translation = {
       'Kortet ditt kan være belastet. Hvis du prøver igjen til samme pris, blir du ikke belastet to ganger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan være belastet med den gamle prisen. Sjekk kontoutskriften.',
+    paymentPendingTitle: 'Betalingen venter',
+    paymentPending:
+      'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen til samme pris, blir du ikke belastet to ganger.',
     stripeError: 'Kunne ikke laste inn Stripe.',
   },
   screens: {

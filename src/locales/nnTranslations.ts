@@ -174,6 +174,9 @@ export const nnTranslations: Translation = {
       'Kortet ditt kan vere belasta. Om du prøver igjen til same pris, blir du ikkje belasta to gonger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan vere belasta med den gamle prisen. Sjekk kontoutskrifta.',
+    paymentPendingTitle: 'Betalinga ventar',
+    paymentPending:
+      'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen til same pris, blir du ikkje belasta to gonger.',
     stripeError: 'Kunne ikkje laste inn Stripe.',
   },
   screens: {

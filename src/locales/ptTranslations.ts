@@ -177,6 +177,9 @@ export const ptTranslations: Translation = {
       'Seu cartão pode ter sido cobrado. Se você tentar novamente pelo mesmo preço, não será cobrado duas vezes.',
     paymentErrorOldPriceCharged:
       'O preço antigo pode ter sido cobrado no seu cartão. Confira o extrato.',
+    paymentPendingTitle: 'Pagamento pendente',
+    paymentPending:
+      'Seu banco ainda não confirmou o pagamento. Se você tentar novamente pelo mesmo preço, não será cobrado duas vezes.',
     stripeError: 'Falha no carregamento da Stripe.',
   },
   screens: {

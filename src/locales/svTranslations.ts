@@ -197,6 +197,9 @@ export const svTranslations: Translation = {
       'Ditt kort kan ha debiterats. Om du försöker igen till samma pris debiteras du inte två gånger.',
     paymentErrorOldPriceCharged:
       'Ditt kort kan ha debiterats med det gamla priset. Kontrollera ditt kontoutdrag.',
+    paymentPendingTitle: 'Betalningen väntar',
+    paymentPending:
+      'Din bank har inte bekräftat betalningen än. Om du försöker igen till samma pris debiteras du inte två gånger.',
     stripeError: 'Det gick inte att ladda Stripe.',
   },
   locationValidation: {

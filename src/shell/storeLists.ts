@@ -5,6 +5,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LocationStore } from '@/app/location/LocationStore';
 import { HomePath } from '@/app/navigation/HomePath';
 import { OnboardingStore } from '@/app/onboarding/OnboardingStore';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { PromoStore } from '@/app/payments/PromoStore';
@@ -36,6 +37,8 @@ export function setStoreLists(): void {
       LocationStore,
       FarePassStore,
       AnnouncementStore,
+      // Never cleared: it keeps apart what belongs to whom.
+      OpenChargeStore,
     ],
     cleared: [
       AuthenticatorHelper,

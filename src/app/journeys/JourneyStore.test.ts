@@ -104,7 +104,10 @@ describe('a booking', () => {
     return journey!;
   };
 
-  test('whose answer got lost is found by the next press, and paid for once', async () => {
+  test.each([
+    { when: 'next press', restart: () => {} },
+    { when: 'first press after a restart', restart: () => JourneyStore.endSession() },
+  ])('whose answer got lost is found by the $when, and paid for once', async ({ restart }) => {
     const card = await control<PaymentMethod>('POST', 'records/paymentMethods', {
       status: 'valid',
       supportedPaymentFlows: ['clientHandled'],
@@ -116,6 +119,7 @@ describe('a booking', () => {
     await expect(press()).rejects.toThrow();
     await expect(press()).rejects.toThrow();
     const [booked] = await getBooked();
+    restart();
     expect(await press()).toMatchObject({ success: true, value: { id: booked?.id } });
     expect(await getBooked()).toHaveLength(1);
     expect(await control('GET', 'records/charges')).toHaveLength(1);

@@ -173,14 +173,20 @@ export class JourneyStoreClass {
    */
   async findLostJourney(input: EstimateInput): Promise<Journey | null> {
     const { lostJourney } = this;
-    if (!lostJourney) return null;
+    const booked = lostJourney && (await this.findBooked(lostJourney.estimateIds));
+    if (!booked) return null;
 
-    const isCurrent = AuthenticatorHelper.beginSession();
-    const booked = await findBookedJourney(lostJourney.estimateIds);
-    if (!booked || !isCurrent()) return null;
     this.lostJourney = null;
-    await this.noticeBooking(booked);
     return isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
+  }
+
+  /** The journey booked at one of the estimates, unless it is over. Fails as long as nobody knows. */
+  async findBooked(estimateIds: readonly string[]): Promise<Journey | null> {
+    const isCurrent = AuthenticatorHelper.beginSession();
+    const booked = await findBookedJourney(estimateIds);
+    if (!booked || !isCurrent()) return null;
+    await this.noticeBooking(booked);
+    return booked;
   }
 
   async refreshActiveRequest(): Promise<void> {

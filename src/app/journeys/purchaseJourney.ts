@@ -1,7 +1,9 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { isSameTrip, type TripIdentity } from '@/app/booking/isSameTrip';
 import type { Price, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { Journey } from '@/domain/records/Journey';
+import { getEstimateIds } from '@/app/requests/journeys';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { JourneyStore } from './JourneyStore';
 
@@ -15,9 +17,25 @@ export const purchaseJourney = (
   journey: Journey,
   input: EstimateInput,
 ): Promise<PurchaseResult<Journey>> =>
-  purchaseOnce(
+  purchaseOnce({
+    kind: 'journey',
     paymentMethod,
     price,
-    () => JourneyStore.findLostJourney(input),
-    (reference) => JourneyStore.createJourney({ ...journey, ...reference }, input),
-  );
+    estimateIds: getEstimateIds(journey),
+    findDone: async (open) => {
+      const lost = await JourneyStore.findLostJourney(input);
+      if (lost || !open) return lost;
+
+      const paid = await JourneyStore.findBooked(open.estimateIds);
+      return paid && isSameTrip(identify(paid), identify(journey)) ? paid : null;
+    },
+    action: (reference) => JourneyStore.createJourney({ ...journey, ...reference }, input),
+  });
+
+const identify = (journey: Journey): TripIdentity => ({
+  pickup: journey.requestedStartLocation,
+  dropoff: journey.requestedEndLocation,
+  riders: journey.riders,
+  accessibilityFeatures: journey.accessibilityFeatures,
+  ts: journey.requestedTs,
+});

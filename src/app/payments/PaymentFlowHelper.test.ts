@@ -8,19 +8,23 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { showAlert } from '@/device/alerts';
 import type { Charge } from '@/domain/records/Charge';
 import type { FarePass } from '@/domain/records/FarePass';
+import { delay } from '@/domain/time/delay';
 import { shareStandIn } from '../../../test/standIn';
 import { PaymentFlowHelper, type PurchaseAction } from './PaymentFlowHelper';
 import { PaymentMethodStore } from './PaymentMethodStore';
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore';
+import { purchaseOnce } from './purchaseOnce';
 
 jest.mock('@/device/alerts');
 jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
+jest.mock('@/domain/time/delay');
 
 const platform = shareStandIn();
 let pass: FarePass;
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  jest.mocked(delay).mockImplementation((ms) => platform.wait(ms));
   await platform.control('POST', 'reset');
   await platform.signIn();
   await PaymentMethodStore.fetchPaymentMethods();
@@ -155,13 +159,37 @@ describe('a card whose bank asks', () => {
     opened.mockRestore();
   });
 
+  test.each([
+    { status: 'succeeded', bank: isClosedTooSoon, result: { success: true } },
+    { status: 'succeeded', bank: confirms, result: { success: true } },
+    {
+      status: 'failed',
+      bank: isClosedTooSoon,
+      result: { reason: { message: expect.stringContaining('You have not been charged') } },
+    },
+  ])('may answer late: $status, $bank.name', async ({ status, bank, result }) => {
+    const opened = jest
+      .spyOn(RootNavigation, 'handleNavigateConfirmStripePayment')
+      .mockImplementation(bank);
+    await platform.control('PUT', 'scenarios/slowBank', { seconds: 4, status });
+    expect(await purchase('3155', {})).toMatchObject(result);
+    opened.mockRestore();
+  });
+
   test('may have been charged when nobody can say what the bank answered', async () => {
     const opened = jest
       .spyOn(RootNavigation, 'handleNavigateConfirmStripePayment')
       .mockImplementation(isClosedTooSoon);
     const action = jest.fn();
     await platform.disturb('GET', 'charges/*', { refuse: true });
-    await expect(purchase('3155', { action })).rejects.toThrow(UncertainOutcomeError);
+    const bought = purchaseOnce({
+      kind: 'pass',
+      paymentMethod: findCard('3155'),
+      price: { amount: 100, currency: 'cad' },
+      findDone: async () => null,
+      action,
+    });
+    await expect(bought).rejects.toThrow(UncertainOutcomeError);
     expect(action).not.toHaveBeenCalled();
     opened.mockRestore();
   });

@@ -1,8 +1,7 @@
 import { readFailure } from '@/app/errors/readFailure';
 import { showFailure } from '@/app/errors/showFailure';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
-import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
-import { createCharge, getCharge } from '@/app/requests/charges';
+import { createCharge } from '@/app/requests/charges';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { st } from '@/app/texts/st';
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
@@ -13,6 +12,7 @@ import { ErrorName } from '@/domain/errors/ErrorName';
 import type { Charge } from '@/domain/records/Charge';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { StripeClientSafe } from '@/domain/records/StripeConfiguration';
+import { findChargeOutcome } from './findChargeOutcome';
 import { getStripeSettings } from './getStripeSettings';
 import { PaymentFailureType } from './PaymentFailureType';
 import { PaymentMethodStore } from './PaymentMethodStore';
@@ -39,17 +39,18 @@ export class PaymentFlowHelper {
    * Pays for the action and runs it. A payment that fails as payments do gives a reason to show with
    * `throwPaymentFailureReasonAlert`; any other failure is thrown, for `handleActionError`.
    *
-   * Each call may charge the rider anew. When an earlier try of the same action got no answer, look
-   * up first whether it went through, as `purchaseRequest` does for a ride.
+   * Each call may charge the rider anew: `purchaseOnce` looks first at what became of an earlier try.
+   * `onCharge` hears of a charge as soon as there is one, before the bank or the platform get to work.
    */
   static purchase<Value>(
     paymentMethod: Pick<PaymentMethod, 'id' | 'supportedPaymentFlows'> | null | undefined,
     { amount, currency }: Price,
     action: PurchaseAction<Value>,
+    onCharge?: (chargeId: string) => void,
   ): Promise<PurchaseResult<Value>> {
     if (amount > 0 && paymentMethod?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled)) {
       const wish = { amount, currency, paymentMethodId: paymentMethod.id };
-      return PaymentFlowHelper.purchaseWithClientBasedFlow(wish, action);
+      return PaymentFlowHelper.purchaseWithClientBasedFlow(wish, action, onCharge);
     }
     return PaymentFlowHelper.purchaseWithServerBasedFlow(paymentMethod?.id ?? null, action);
   }
@@ -66,13 +67,25 @@ export class PaymentFlowHelper {
   static async purchaseWithClientBasedFlow<Value>(
     wish: Price & { paymentMethodId: string },
     action: PurchaseAction<Value>,
+    onCharge?: (chargeId: string) => void,
   ): Promise<PurchaseResult<Value>> {
     const charge = await createCharge(wish).catch(throwChargeFailure);
-    try {
-      await PaymentFlowHelper.handleRequiresAction(charge);
-    } catch (error) {
-      if (error instanceof UncertainOutcomeError) throw error;
-      return failure(PaymentFailureType.HandleActionError, st.payments.paymentErrorHandleAction());
+    onCharge?.(charge.id);
+
+    const isConfirmed = await PaymentFlowHelper.handleRequiresAction(charge).then(
+      () => true,
+      () => false,
+    );
+    // The bank may have agreed though its page was closed too soon, and may still be at work on what
+    // the rider has confirmed.
+    const { Succeeded, Failed } = ChargeStatus;
+    const status = charge.status === Succeeded ? Succeeded : await findChargeOutcome(charge.id);
+    const { paymentErrorPaymentMethod, paymentErrorHandleAction } = st.payments;
+    if (status === Failed) {
+      return failure(PaymentFailureType.PaymentMethodError, paymentErrorPaymentMethod());
+    }
+    if (!isConfirmed && status !== Succeeded) {
+      return failure(PaymentFailureType.HandleActionError, paymentErrorHandleAction());
     }
     return PaymentFlowHelper.purchaseWithCharge(charge.id, action);
   }
@@ -85,7 +98,7 @@ export class PaymentFlowHelper {
     return run(action, { chargeId });
   }
 
-  /** Fails unless the charge is ready to pay with. */
+  /** Lets the rider confirm the charge with their bank, if it must be; fails when that didn't happen. */
   static async handleRequiresAction(charge: Charge): Promise<void> {
     const { actionRequired, status } = charge;
     if (status !== ChargeStatus.RequiresAction || !actionRequired) return;
@@ -97,29 +110,23 @@ export class PaymentFlowHelper {
     }
 
     const accountId = PaymentFlowHelper.getStripeAccountId();
-    try {
-      const { clientSecret } = actionRequired;
-      await new StripeConfirmIntentHelper().confirmIntent(publishableKey, clientSecret, accountId);
-    } catch (error) {
-      // The bank may have agreed all the same, for instance when the rider closed its page too soon.
-      const { status: outcome } = await getCharge(charge.id).catch((cause) => {
-        throw toUncertainCharge(cause);
-      });
-      if (outcome !== ChargeStatus.Succeeded) throw error;
-    }
+    const { clientSecret } = actionRequired;
+    await new StripeConfirmIntentHelper().confirmIntent(publishableKey, clientSecret, accountId);
   }
 
-  static parseOrThrowError(error: unknown): PurchaseFailure {
+  /** `refusal` is for a platform that refuses the payment without a word. */
+  static parseOrThrowError(
+    error: unknown,
+    refusal: string = st.payments.paymentErrorPaymentMethod(),
+  ): PurchaseFailure {
+    if (isOutcomeUnknown(error)) throw error;
+
     const { name, message } = readFailure(error);
-    const { paymentErrorPriceChange, paymentErrorPaymentMethod } = st.payments;
     switch (name) {
       case ErrorName.InsufficientChargeError:
-        return failure(PaymentFailureType.PriceChange, paymentErrorPriceChange());
+        return failure(PaymentFailureType.PriceChange, st.payments.paymentErrorPriceChange());
       case ErrorName.PaymentMethodError:
-        return failure(
-          PaymentFailureType.PaymentMethodError,
-          message || paymentErrorPaymentMethod(),
-        );
+        return failure(PaymentFailureType.PaymentMethodError, message || refusal);
       default:
         throw error;
     }
@@ -154,7 +161,12 @@ async function run<Value>(
   try {
     return { success: true, value: await action(reference) };
   } catch (error) {
-    return PaymentFlowHelper.parseOrThrowError(error);
+    // Nobody may say that nothing was charged when the money was taken beforehand.
+    const isCharged = 'chargeId' in reference;
+    return PaymentFlowHelper.parseOrThrowError(
+      error,
+      isCharged ? st.payments.paymentErrorChargeUnknown() : undefined,
+    );
   }
 }
 

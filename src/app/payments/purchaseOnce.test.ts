@@ -1,31 +1,104 @@
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Charge } from '@/domain/records/Charge';
 import { ErrorName } from '@/domain/errors/ErrorName';
+import { delay } from '@/domain/time/delay';
 import { shareStandIn } from '../../../test/standIn';
 import { PaymentMethodStore } from './PaymentMethodStore';
 import { purchaseOnce } from './purchaseOnce';
 
-const platform = shareStandIn();
+jest.mock('@/domain/time/delay');
 
-test('a charge that an earlier try uses while the next one begins is not taken again', async () => {
+const platform = shareStandIn();
+const late: string[] = [];
+
+beforeEach(async () => {
+  late.length = 0;
+  await platform.control('POST', 'reset');
   await platform.signIn();
   await PaymentMethodStore.fetchPaymentMethods();
-  const late: string[] = [];
-  const buy = (action: () => Promise<string>) =>
-    purchaseOnce(
-      PaymentMethodStore.defaultPaymentMethod,
-      { amount: 1000, currency: 'cad' },
-      async () => late[0] ?? null,
-      action,
-    );
+  jest.mocked(delay).mockImplementation((ms) => platform.wait(ms));
+});
 
-  const lost = Object.assign(new Error('timeout'), { request: {} });
-  await expect(buy(() => Promise.reject(lost))).rejects.toThrow('won’t be charged twice');
+const countCharges = async () =>
+  (await platform.control<Charge[]>('GET', 'records/charges')).length;
 
-  const refusal = Object.assign(new Error(), { name: ErrorName.PaymentMethodError });
+const lose = () => Promise.reject(Object.assign(new Error('timeout'), { request: {} }));
+const refuse = () =>
+  Promise.reject(Object.assign(new Error(), { name: ErrorName.PaymentMethodError }));
+const succeed = () => Promise.resolve('new');
+
+const buy = (
+  action: () => Promise<string>,
+  { amount = 1000, kind = 'pass', isCash = false }: Partial<Wish> = {},
+) =>
+  purchaseOnce({
+    kind,
+    paymentMethod: isCash ? null : PaymentMethodStore.defaultPaymentMethod,
+    price: { amount, currency: 'cad' },
+    findDone: async () => late[0] ?? null,
+    action,
+  });
+type Wish = { amount: number; kind: 'ride' | 'pass'; isCash: boolean };
+
+test('a charge that an earlier try uses while the next one begins is not taken again', async () => {
+  await expect(buy(lose)).rejects.toThrow('won’t be charged twice');
   const result = await buy(() => {
     late.push('pass');
-    return Promise.reject(refusal);
+    return refuse();
   });
   expect(result).toEqual({ success: true, value: 'pass' });
-  expect(await platform.control<Charge[]>('GET', 'records/charges')).toHaveLength(1);
+  expect(await countCharges()).toBe(1);
 });
+
+test('an unused charge waits for the same rider to buy the same kind of thing at its price', async () => {
+  await expect(buy(lose)).rejects.toThrow();
+  await buy(succeed, { kind: 'ride', isCash: true });
+  await buy(succeed, { kind: 'ride' });
+  await buy(succeed, { amount: 900 });
+  expect(await countCharges()).toBe(3);
+
+  const { userId } = AuthenticatorHelper;
+  AuthenticatorHelper.setUserId('another rider');
+  await buy(succeed);
+  expect(await countCharges()).toBe(4);
+
+  AuthenticatorHelper.setUserId(userId!);
+  await buy(succeed);
+  expect(await countCharges()).toBe(4);
+  await buy(succeed);
+  expect(await countCharges()).toBe(5);
+});
+
+test('a charge that the platform no longer takes is replaced', async () => {
+  await expect(buy(lose)).rejects.toThrow();
+  const action = jest.fn(succeed).mockImplementationOnce(refuse);
+  expect(await buy(action)).toMatchObject({ success: true });
+  expect(await countCharges()).toBe(2);
+
+  await expect(buy(lose)).rejects.toThrow();
+  for (const { id } of await platform.control<Charge[]>('GET', 'records/charges')) {
+    await platform.control('DELETE', `records/charges/${id}`);
+  }
+  expect(await buy(succeed)).toMatchObject({ success: true });
+  expect(await countCharges()).toBe(1);
+});
+
+test.each([
+  { status: 'succeeded', charges: 1 },
+  { status: 'failed', charges: 2 },
+])(
+  'while the bank is silent nothing is charged anew; once it has $status: $charges',
+  async (row) => {
+    await platform.control('PUT', 'scenarios/slowBank', { seconds: 60, status: row.status });
+    const action = jest.fn(succeed);
+    await expect(buy(action)).rejects.toThrow('Your bank has not confirmed the payment yet.');
+    await expect(buy(action)).rejects.toThrow('Your bank has not confirmed the payment yet.');
+    expect(action).not.toHaveBeenCalled();
+    expect(await countCharges()).toBe(1);
+
+    await platform.control('DELETE', 'scenarios/slowBank');
+    await platform.wait(60_000);
+    expect(await buy(action)).toMatchObject({ success: true });
+    expect(await countCharges()).toBe(row.charges);
+  },
+);

@@ -1,15 +1,11 @@
+import { demandRecord } from '@/app/answers/demandRecord';
 import type { Charge } from '@/domain/records/Charge';
 import { getReadingApi, getWritingApi } from './getApi';
 
 /** Takes the money before the action that it pays for. An unanswered charge can't be looked up. */
-export async function createCharge(
+export const createCharge = async (
   wish: Pick<Charge, 'amount' | 'currency' | 'paymentMethodId'>,
-): Promise<Charge> {
-  const charge = await getWritingApi().charges.post(wish);
-  if (charge.id) return charge;
-  // An answer that holds no charge counts as lost.
-  throw Object.assign(new Error('The answer holds no charge'), { request: {} });
-}
+): Promise<Charge> => demandRecord(await getWritingApi().charges.post(wish));
 
 export const getCharge = async (chargeId: string): Promise<Charge> =>
-  getReadingApi().charges.get(chargeId);
+  demandRecord(await getReadingApi().charges.get(chargeId));

@@ -46,7 +46,9 @@ export const getActiveJourney = async (query: object) =>
     .data;
 
 /** The journey whose rides were booked at these estimates, unless it is over or never was. */
-export async function findBookedJourney(estimateIds: string[]): Promise<Journey | undefined> {
+export async function findBookedJourney(
+  estimateIds: readonly string[],
+): Promise<Journey | undefined> {
   const newestFirst = {
     listType: ListJourneyType.SCHEDULED,
     orderBy: 'createdAt',

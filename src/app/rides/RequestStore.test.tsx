@@ -208,7 +208,10 @@ describe('booking', () => {
       supportedPaymentFlows: ['clientHandled'],
     });
 
-  test('a rider who presses again after a lost answer pays once', async () => {
+  test.each([
+    { loss: 'a lost answer', restart: () => {} },
+    { loss: 'a lost answer and a restart', restart: () => RequestStore.clear() },
+  ])('a rider who presses again after $loss pays once', async ({ restart }) => {
     const card = await addCard();
     const price = { amount: 5000, currency: 'cad' };
     const press = async () => purchaseRequest(card, price, await wish(), NOW);
@@ -218,6 +221,7 @@ describe('booking', () => {
     await expect(press()).rejects.toThrow();
     await expect(press()).rejects.toThrow();
     const [ride] = await getServerRides();
+    restart();
     expect(await press()).toMatchObject({ success: true, value: { id: ride?.id } });
     expect(await getServerRides()).toHaveLength(1);
     expect(await control('GET', 'records/charges')).toHaveLength(1);

@@ -139,6 +139,12 @@ export class RequestStoreClass {
     return this.runInLock(() => this.findLostBooking(session, tripOf(body, time)));
   }
 
+  /** The ride booked at one of the estimates, unless it is over. Fails as long as nobody knows. */
+  async findBookedRequest(estimateIds: readonly string[]): Promise<Request | null> {
+    const session = beginCalls();
+    return this.runInLock(() => this.findBooked(session, estimateIds));
+  }
+
   /** Completes without a result for a ride that isn't held here. */
   async updateRequest(requestId: string, changes: Partial<Request>): Promise<Request | undefined> {
     return this.runInLock(async () => {
@@ -187,18 +193,23 @@ export class RequestStoreClass {
     }
   }
 
-  private async findLostBooking(
-    { calls, isCurrent }: Session,
-    trip: Trip,
-  ): Promise<Request | null> {
+  private async findLostBooking(session: Session, trip: Trip): Promise<Request | null> {
     const lost = this.lostBooking;
-    if (!lost) return null;
+    const booked = lost && (await this.findBooked(session, [lost.estimateId]));
+    if (!booked) return null;
 
-    const booked = await calls.findBooked(lost.estimateId);
-    if (!booked || !isCurrent()) return null;
     this.lostBooking = null;
-    this.keep(booked);
     return isSameAnswer(lost.trip, trip) ? booked : null;
+  }
+
+  private async findBooked(
+    { calls, isCurrent }: Session,
+    estimateIds: readonly string[],
+  ): Promise<Request | null> {
+    const booked = await calls.findBooked(estimateIds);
+    if (!booked || !isCurrent()) return null;
+    this.keep(booked);
+    return booked;
   }
 
   private keep(request: Request): void {

@@ -49,12 +49,15 @@ export class RideCalls {
     return sendChange(
       async () =>
         rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true)),
-      () => this.findBooked(body.estimateId),
+      () => this.findBooked([body.estimateId]),
     );
   }
 
-  /** The ride booked at an estimate, unless it is over or never was. Fails when no answer comes. */
-  async findBooked(estimateId: string): Promise<Request | null> {
+  /**
+   * The ride booked at one of the estimates, unless it is over or never was. Fails when no answer
+   * comes.
+   */
+  async findBooked(estimateIds: readonly string[]): Promise<Request | null> {
     const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Descending };
     const { Requests } = Resources;
     const answer = await LegacyApiClient.get<ListPage<Request>>(
@@ -64,8 +67,11 @@ export class RideCalls {
       true,
     );
     const { data: newest } = demandRecord(answer?.body, 'data');
-    const booked = newest.find((request) => request.estimateId === estimateId);
-    return booked && ONGOING_REQUEST_STATUS.includes(booked.status) ? booked : null;
+    const booked = newest.find(
+      ({ estimateId, status }) =>
+        estimateId && estimateIds.includes(estimateId) && ONGOING_REQUEST_STATUS.includes(status),
+    );
+    return booked ?? null;
   }
 
   change(requestId: string, changes: Partial<Request>): Promise<Request> {

@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { createCharge } from '@/app/requests/charges';
+import { createCharge, getCharge } from '@/app/requests/charges';
 import { getRequest } from '@/app/requests/rides';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Charge } from '@/domain/records/Charge';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
@@ -43,7 +44,9 @@ function payWith(flow: 'clientHandled' | 'serverHandled') {
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(getRequest).mockResolvedValue(ride);
-  jest.mocked(createCharge).mockResolvedValue({ id: 'charge' } as never);
+  const charge = { id: 'charge', status: 'succeeded' } as Charge;
+  jest.mocked(createCharge).mockResolvedValue(charge);
+  jest.mocked(getCharge).mockResolvedValue(charge);
   update.mockReset().mockResolvedValue({ ...ride, ...change });
 });
 
@@ -75,8 +78,8 @@ test.each([
 });
 
 test('whoever was not charged is told so; after a charge the server’s own words count', async () => {
-  update.mockRejectedValue(refusal(409));
   payWith('serverHandled');
+  update.mockRejectedValue(refusal(409));
   await expect(purchaseRequestChange('ride', change, estimate(true))).resolves.toMatchObject({
     reason: { message: expect.stringContaining('You have not been charged') },
   });

@@ -49,8 +49,16 @@ export async function purchaseRequestChange(
     }
     const method = PaymentMethodStore.getPaymentMethodById(request.paymentMethodId);
     const price = { amount: fare.total, currency: fare.currency };
-    // Whether an earlier try got through is known from above.
-    return await purchaseOnce(method, price, () => Promise.resolve(null), update);
+    return await purchaseOnce({
+      kind: 'rideChange',
+      paymentMethod: method,
+      price,
+      findDone: async () => {
+        const current = await getRequest(requestId);
+        return isChanged(current, change) ? current : null;
+      },
+      action: update,
+    });
   } catch (error) {
     if (!isRefusal(error)) throw error;
 

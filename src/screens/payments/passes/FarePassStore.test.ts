@@ -18,14 +18,20 @@ beforeEach(async () => {
 const listAllocations = () =>
   platform.control<FarePassAllocation[]>('GET', 'records/farePassAllocations');
 
-test('a purchase without an answer is looked up before another one is paid for', async () => {
+/** A pass on sale, and its purchase by card. */
+async function offer(type: FarePass['type']) {
   await PaymentMethodStore.fetchPaymentMethods();
   await store.updateFarePasses();
-  const week = [...store.farePasses.values()].find(({ type }) => type === 'timeBased')!;
+  const pass = [...store.farePasses.values()].find((each) => each.type === type)!;
+  const { id, cost, currency } = pass;
+  const buy = () => store.buyFarePass(id, cost, currency, PaymentMethodStore.defaultPaymentMethod!);
+  return { pass, buy };
+}
+
+test('a purchase without an answer is looked up before another one is paid for', async () => {
+  const { pass: week, buy } = await offer('timeBased');
   expect(store.isFarePassPurchasable(week)).toBe(true);
   const before = (await listAllocations()).length;
-  const buy = () =>
-    store.buyFarePass(week.id, week.cost, week.currency, PaymentMethodStore.defaultPaymentMethod!);
 
   await platform.disturb('POST', 'farePassAllocations', { refuse: true });
   await expect(buy()).rejects.toThrow();
@@ -40,6 +46,25 @@ test('a purchase without an answer is looked up before another one is paid for',
   expect(await listAllocations()).toHaveLength(before + 1);
   expect(await platform.control('GET', 'records/charges')).toHaveLength(1);
   expect(store.isFarePassPurchasable(week)).toBe(false);
+});
+
+test('after a restart, a pass bought without an answer is found, and one more can be bought', async () => {
+  const { buy } = await offer('storedValue');
+  const loseAndRestart = async () => {
+    await platform.disturb('POST', 'farePassAllocations', { lose: true });
+    await platform.disturb('GET', 'farePassAllocations', { refuse: true }, 1);
+    await expect(buy()).rejects.toThrow('won’t be charged twice');
+    store = new FarePassStoreClass();
+    return (await listAllocations()).at(-1)!.id;
+  };
+
+  const found = await loseAndRestart();
+  expect(await buy()).toMatchObject({ value: { id: found } });
+
+  const seen = await loseAndRestart();
+  await store.updateActiveFarePassAllocations();
+  expect(await buy()).not.toMatchObject({ value: { id: seen } });
+  expect(await platform.control('GET', 'records/charges')).toHaveLength(3);
 });
 
 test.each(['clientHandled', 'serverHandled'] as const)(
@@ -58,16 +83,7 @@ test.each(['clientHandled', 'serverHandled'] as const)(
 );
 
 test('a purchase that the platform finishes after it was looked up is not paid for again', async () => {
-  await PaymentMethodStore.fetchPaymentMethods();
-  await store.updateFarePasses();
-  const credit = [...store.farePasses.values()].find(({ type }) => type === 'storedValue')!;
-  const buy = () =>
-    store.buyFarePass(
-      credit.id,
-      credit.cost,
-      credit.currency,
-      PaymentMethodStore.defaultPaymentMethod!,
-    );
+  const { pass: credit, buy } = await offer('storedValue');
   await platform.disturb('POST', 'farePassAllocations', { status: 504 });
   await expect(buy()).rejects.toThrow();
 

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
+import { type OpenCharge, OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
@@ -117,11 +118,12 @@ export class FarePassStoreClass implements PersistedStore {
       const { purchases } = this;
       const list = async () => filterByPass(await listHeldAllocations(), farePassId);
       let held: readonly FarePassAllocation[] = [];
-      const findLate = async () => {
+      const findDone = async (open?: OpenCharge) => {
         held = await list();
-        return purchases.takeLate(farePassId, held) ?? null;
+        const paid = open && held.find(({ chargeId }) => chargeId === open.id);
+        return purchases.takeLate(farePassId, held) ?? paid ?? null;
       };
-      const allocate = (reference: PaymentReference) => {
+      const action = (reference: PaymentReference) => {
         const send = async () =>
           demandRecord(await createFarePassAllocation(farePassId, reference), isAllocation);
         // Of a charge that was taken beforehand, `purchaseOnce` tells.
@@ -130,7 +132,7 @@ export class FarePassStoreClass implements PersistedStore {
         return purchases.send({ purpose: farePassId, list, send, explainUnknown }, held);
       };
       const price = { amount, currency };
-      const result = await purchaseOnce(paymentMethod, price, findLate, allocate);
+      const result = await purchaseOnce({ kind: 'pass', paymentMethod, price, findDone, action });
       if (result.success && isCurrent()) this.add(result.value);
       return result;
     });
@@ -172,7 +174,9 @@ export class FarePassStoreClass implements PersistedStore {
   }
 
   private setHeldAllocations(allocations: readonly FarePassAllocation[]): void {
+    // A pass that the rider sees is bought: from now on, another one is one more.
     this.purchases.noteShown((farePassId) => filterByPass(allocations, farePassId));
+    OpenChargeStore.forget(...allocations.map(({ chargeId }) => chargeId));
     const now = Time.getNowTs();
     const isActive = ({ startTs, endTs }: FarePassAllocation) =>
       (!startTs || startTs <= now) && (!endTs || endTs >= now);
