@@ -128,6 +128,9 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
   await press(page, 'Done');
   await dismiss(page, 'Your card was declined.');
   await page.getByRole('button', { name: 'Back Button' }).waitFor();
+  await phone.failNext('POST', 'requests/*/tip', { status: 503, message: '' });
+  await press(page, 'Done');
+  await dismiss(page, 'whether your tip went through');
   await press(page, 'Done');
   await page.getByText('Thank you for your feedback and tip!').waitFor();
   await page.getByTestId('homeScreen').waitFor();

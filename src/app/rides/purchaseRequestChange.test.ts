@@ -79,6 +79,8 @@ test.each([
 
 test('whoever was not charged is told so; after a charge the server’s own words count', async () => {
   payWith('serverHandled');
+  update.mockRejectedValue(refusal(503));
+  await expect(purchaseRequestChange('ride', change, estimate(true))).rejects.toThrow();
   update.mockRejectedValue(refusal(409));
   await expect(purchaseRequestChange('ride', change, estimate(true))).resolves.toMatchObject({
     reason: { message: expect.stringContaining('You have not been charged') },

@@ -1,6 +1,5 @@
 import { handleSilently } from '@/app/errors/handleSilently';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
-import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure } from '@/app/errors/readFailure';
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
@@ -11,6 +10,7 @@ import {
 } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { getRequest } from '@/app/requests/rides';
 import { st } from '@/app/texts/st';
 import type { Request } from '@/domain/records/Request';
@@ -70,6 +70,6 @@ export async function purchaseRequestChange(
 
 /** Whether the rider can be told that nothing was charged. */
 const isRefusal = (error: unknown): boolean =>
-  !isUnanswered(error) &&
+  !isOutcomeUnknown(error) &&
   !(error instanceof UncertainOutcomeError) &&
   !isSignInRefused(readFailure(error));
