@@ -4,6 +4,7 @@ import { BuildEnvironment } from '@/app/configuration/BuildEnvironment';
 import { Constants } from '@/app/configuration/Constants';
 import { Sentry } from '@/app/errors/Sentry';
 import { splashScreen } from '@/device/splashScreen';
+import { followSession } from '@/shell/followSession';
 import { Root } from '@/shell/Root';
 import { setStoreLists } from '@/shell/storeLists';
 
@@ -11,4 +12,5 @@ Sentry.init();
 if (Constants.BUILD_ENVIRONMENT === BuildEnvironment.TESTING) LogBox.ignoreAllLogs();
 splashScreen.hold();
 setStoreLists();
+followSession();
 registerRootComponent(Root);

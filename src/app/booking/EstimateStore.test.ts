@@ -1,6 +1,6 @@
-import { handleResetToLoginOnAuthError } from '@/app/errors/handleResetToLoginOnAuthError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { estimateServices, fetchLyftEstimates, getBookingOptions } from '@/app/requests/estimates';
+import { SessionEnd } from '@/app/signin/SessionEnd';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import type { BookingOption, BookingOptions } from '@/domain/records/BookingOptions';
 import type { Estimate } from '@/domain/records/Estimate';
@@ -13,7 +13,6 @@ import { getEstimateQuery } from './getEstimateQuery';
 import { getScheduledEstimates } from './getScheduledEstimates';
 
 jest.mock('@/app/requests/estimates');
-jest.mock('@/app/errors/handleResetToLoginOnAuthError');
 const services = jest.mocked(estimateServices);
 const options = jest.mocked(getBookingOptions);
 
@@ -216,10 +215,11 @@ test('the partner’s refusal leaves the rider signed in', async () => {
   setFlags('lyftPassLink');
   const refusal = Object.assign(new Error('Who are you?'), { response: { status: 401 } });
   jest.mocked(fetchLyftEstimates).mockRejectedValue(refusal);
+  const afterRefusal = jest.spyOn(SessionEnd, 'afterRefusal');
   services.mockResolvedValue({ services: [service('a')] });
   const store = new EstimateStore();
   await store.fetchEstimateServices(trip);
-  expect(handleResetToLoginOnAuthError).not.toHaveBeenCalled();
+  expect(afterRefusal).not.toHaveBeenCalled();
   expect(store.estimateServices).toHaveLength(1);
 });
 

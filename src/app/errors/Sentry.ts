@@ -1,6 +1,4 @@
-import { autorun } from 'mobx';
 import { Constants } from '@/app/configuration/Constants';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { crashReporter } from '@/device/crashReporter';
 import { deviceFacts } from '@/device/deviceFacts';
 import { OS } from '@/device/os';
@@ -18,7 +16,6 @@ export class Sentry {
       ignoreErrors: ['Network Error', 'Network request failed', 'network is offline'],
     });
     Sentry.sentryAddEnvironmentTags();
-    autorun(followSignIn);
   }
 
   static sentrySetUser(userId: string, { id, name }: Pick<Organization, 'id' | 'name'>): void {
@@ -59,11 +56,4 @@ export class Sentry {
       mobileAppId: Constants.APP_ID,
     });
   }
-}
-
-/** Reports name the rider from the completed sign-in until its end. */
-function followSignIn(): void {
-  const { user, organization, userOrgToken } = AuthenticatorHelper;
-  if (user && organization && userOrgToken) Sentry.sentrySetUser(user.id, organization);
-  else Sentry.clearUser();
 }

@@ -2,16 +2,20 @@ import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { SessionEnd } from '@/app/signin/SessionEnd';
 import { markFailure } from '@/app/signin/SessionMark';
 import { handleActionError } from './handleActionError';
 import { handleAuthError } from './handleAuthError';
 import { handleError } from './handleError';
+import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
 import { Sentry } from './Sentry';
 
 const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
 const reset = jest.spyOn(RootNavigation, 'reset').mockReturnValue();
 const message = jest.spyOn(Sentry, 'captureMessage').mockReturnValue();
 const exception = jest.spyOn(Sentry, 'captureException').mockReturnValue();
+
+SessionEnd.afterRefusal = handleResetToLoginOnAuthError;
 
 let now = Date.parse('2030-01-01T12:00:00Z');
 beforeEach(() => {

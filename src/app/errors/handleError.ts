@@ -1,7 +1,7 @@
+import { SessionEnd } from '@/app/signin/SessionEnd';
 import { isFromCurrentSession } from '@/app/signin/SessionMark';
 import { captureError } from './captureError';
 import { displayErrorAlert } from './displayErrorAlert';
-import { handleResetToLoginOnAuthError } from './handleResetToLoginOnAuthError';
 import { isSignInRefused } from './isSignInRefused';
 import { readFailure } from './readFailure';
 import { showFailure } from './showFailure';
@@ -26,7 +26,7 @@ export function handleError({ error, silent = false }: { error: unknown; silent?
 
   const failure = readFailure(error);
   if (isSignInRefused(failure)) {
-    if (isFromCurrentSession(error)) handleResetToLoginOnAuthError();
+    if (isFromCurrentSession(error)) SessionEnd.afterRefusal();
     return;
   }
 

@@ -3,6 +3,7 @@ import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager
 import { startSandbox, type Sandbox } from '../../../sandbox/server';
 import { steer } from '../../../test/steer';
 import { RiderAuthenticatorStoreClass } from './AuthenticatorHelper';
+import { SessionEnd } from './SessionEnd';
 import { isFromCurrentSession } from './SessionMark';
 
 let sandbox: Sandbox;
@@ -58,12 +59,12 @@ test('a refused token is told apart from one that was replaced meanwhile', async
 
 test('a refusal by the global host, which gets no token, signs nobody out', async () => {
   HostStore.setHost(sandbox.global);
-  const { store, token } = await signIn();
-  PersistentStoreManager.setStores({ restored: [], cleared: [store] });
+  const { store } = await signIn();
+  const afterRefusal = jest.spyOn(SessionEnd, 'afterRefusal');
   const fault = { path: 'global/*', effect: { status: 403 }, times: 1 };
   await steer(sandbox.regional, 'POST', 'faults', fault);
   await store.refreshStoreData();
-  expect(store.userOrgToken).toBe(token);
+  expect(afterRefusal).not.toHaveBeenCalled();
 });
 
 test('an expired login takes all logins of its organisation along', () => {

@@ -19,7 +19,6 @@ import {
 } from '@/app/persistence/storedFields';
 import { READ_TIMEOUT } from '@/app/requests/timeouts';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
-import { NotificationsHelper } from '@/app/push/NotificationsHelper';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import type { GlobalApp } from '@/domain/records/GlobalApp';
 import type { Organization } from '@/domain/records/Organization';
@@ -27,6 +26,7 @@ import type { Rider } from '@/domain/records/Rider';
 import { Time } from '@/domain/time/Time';
 import type { OrgLoginData } from './OrgLoginData';
 import { parseJwt } from './parseJwt';
+import { SessionEnd } from './SessionEnd';
 import { markFailures } from './SessionMark';
 
 const isRider = recordWith({ id: isId });
@@ -184,7 +184,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   }
 
   async logout(): Promise<void> {
-    if (this.userOrgToken) await NotificationsHelper.archiveDevice();
+    if (this.userOrgToken) await SessionEnd.beforeSignOut();
     PersistentStoreManager.clearStores();
   }
 
