@@ -1,6 +1,14 @@
 const expo = require('eslint-config-expo/flat');
 const globals = require('globals');
 
+// The compiler knows TypeScript's globals, and scripts name theirs below. With Expo's long list,
+// which `import/no-cycle` reads again for every import, the linter would take a minute more.
+const rulesOfExpo = expo.map((part) =>
+  part.languageOptions?.globals
+    ? { ...part, languageOptions: { ...part.languageOptions, globals: {} } }
+    : part,
+);
+
 // From the ground up. Code imports only from floors below its own.
 const floors = ['domain', 'device', 'api-client', 'app', 'ui', 'map', 'screens', 'shell'];
 
@@ -59,7 +67,7 @@ const ownCallers = [
 
 module.exports = [
   { ignores: ['dist', 'android', '.expo', '.cache', 'node_modules'] },
-  ...expo,
+  ...rulesOfExpo,
   {
     // A table of wire values and the type of its values share one name.
     rules: { '@typescript-eslint/no-redeclare': 'off' },
@@ -76,7 +84,7 @@ module.exports = [
     },
   },
   {
-    files: ['sandbox/desk/**'],
+    files: ['sandbox/desk/**', 'scripts/measure/**'],
     languageOptions: { globals: globals.browser },
   },
   {
@@ -86,7 +94,10 @@ module.exports = [
   { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/**/*.{ts,tsx}'],
+    // No package imports anything of ours.
+    settings: { 'import/ignore': ['node_modules'] },
     rules: {
+      'import/no-cycle': 'error',
       'import/no-restricted-paths': ['error', { zones: [...floorZones, ...areaZones] }],
       'no-restricted-imports': ['error', { paths: restrictedPaths, patterns: [apiClients] }],
     },
