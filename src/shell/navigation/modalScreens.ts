@@ -29,11 +29,14 @@ const titleOfFleet = (route: ScreenRoute) => {
 /** The screens that open over everything else. */
 export const modalScreens: readonly StackScreen[] = [
   framed(ScreenName.WebViewModal, {
-    load: () => require('./WebViewModal').WebViewModal,
+    load: () => (require('./WebViewModal') as typeof import('./WebViewModal')).WebViewModal,
     title: '',
   }),
   framed(ScreenName.ConfirmPurchase, {
-    load: () => require('@/screens/payments/purchase/ConfirmPurchase').ConfirmPurchase,
+    load: () =>
+      (
+        require('@/screens/payments/purchase/ConfirmPurchase') as typeof import('@/screens/payments/purchase/ConfirmPurchase')
+      ).ConfirmPurchase,
     options: {
       presentation: 'transparentModal',
       headerShown: false,
@@ -42,42 +45,63 @@ export const modalScreens: readonly StackScreen[] = [
   }),
   framed(ScreenName.SelectRequestPaymentMethod, {
     load: () =>
-      require('@/screens/payments/selecting/SelectRequestPaymentMethod').SelectRequestPaymentMethod,
+      (
+        require('@/screens/payments/selecting/SelectRequestPaymentMethod') as typeof import('@/screens/payments/selecting/SelectRequestPaymentMethod')
+      ).SelectRequestPaymentMethod,
     title: screens.selectPaymentMethod.title(),
   }),
   framed(ScreenName.SelectRiderPaymentMethod, {
     load: () =>
-      require('@/screens/payments/selecting/SelectRiderPaymentMethod').SelectRiderPaymentMethod,
+      (
+        require('@/screens/payments/selecting/SelectRiderPaymentMethod') as typeof import('@/screens/payments/selecting/SelectRiderPaymentMethod')
+      ).SelectRiderPaymentMethod,
     title: screens.selectPaymentMethod.title(),
   }),
   framed(ScreenName.Permissions, {
-    load: () => require('@/screens/home/Permissions').Permissions,
+    load: () =>
+      (require('@/screens/home/Permissions') as typeof import('@/screens/home/Permissions'))
+        .Permissions,
     title: screens.permissions.title(),
     ...fixed,
   }),
   framed(ScreenName.FleetAgreementModal, {
-    load: () => require('@/screens/booking/fleets/FleetAgreementModal').FleetAgreementModal,
+    load: () =>
+      (
+        require('@/screens/booking/fleets/FleetAgreementModal') as typeof import('@/screens/booking/fleets/FleetAgreementModal')
+      ).FleetAgreementModal,
     title: titleOfFleet,
     ...fixed,
   }),
   framed(ScreenName.Address, {
-    load: () => require('@/ui/pickers/AddressModal').AddressModal,
+    load: () =>
+      (require('@/ui/pickers/AddressModal') as typeof import('@/ui/pickers/AddressModal'))
+        .AddressModal,
     title: titleFrom('title'),
   }),
   framed(ScreenName.SingleChoiceModal, {
-    load: () => require('@/ui/pickers/SingleChoiceModal').SingleChoiceModal,
+    load: () =>
+      (require('@/ui/pickers/SingleChoiceModal') as typeof import('@/ui/pickers/SingleChoiceModal'))
+        .SingleChoiceModal,
     title: titleFrom('title'),
   }),
   framed(ScreenName.DatetimeModal, {
-    load: () => require('@/ui/pickers/DatetimeModal').DatetimeModal,
+    load: () =>
+      (require('@/ui/pickers/DatetimeModal') as typeof import('@/ui/pickers/DatetimeModal'))
+        .DatetimeModal,
     title: titleFrom('title'),
   }),
   framed(ScreenName.MultipleChoiceModal, {
-    load: () => require('@/ui/pickers/MultipleChoiceModal').MultipleChoiceModal,
+    load: () =>
+      (
+        require('@/ui/pickers/MultipleChoiceModal') as typeof import('@/ui/pickers/MultipleChoiceModal')
+      ).MultipleChoiceModal,
     title: titleFrom('title'),
   }),
   framed(ScreenName.SetFavoriteLocation, {
-    load: () => require('@/screens/search/set-location/SetFavoriteLocation').SetFavoriteLocation,
+    load: () =>
+      (
+        require('@/screens/search/set-location/SetFavoriteLocation') as typeof import('@/screens/search/set-location/SetFavoriteLocation')
+      ).SetFavoriteLocation,
     title: screens.favorites.setFavoriteLocationTitle(),
     options: () => ({
       ...getOptions(),
@@ -85,79 +109,119 @@ export const modalScreens: readonly StackScreen[] = [
     }),
   }),
   framed(ScreenName.DiscountDetails, {
-    load: () => require('@/screens/payments/discounts/DiscountDetails').DiscountDetails,
+    load: () =>
+      (
+        require('@/screens/payments/discounts/DiscountDetails') as typeof import('@/screens/payments/discounts/DiscountDetails')
+      ).DiscountDetails,
     title: screens.discountDetails.title(),
     options: getScreenOptionsWithNoOverlay,
   }),
   framed(ScreenName.EmissionsDetails, {
-    load: () => require('@/screens/history/insights/EmissionsDetails').EmissionsDetails,
+    load: () =>
+      (
+        require('@/screens/history/insights/EmissionsDetails') as typeof import('@/screens/history/insights/EmissionsDetails')
+      ).EmissionsDetails,
     title: screens.emissionsDetails.emissionsDetailsTitle(),
     options: getScreenOptionsWithNoOverlay,
   }),
   framed(ScreenName.AcknowledgeableAnnouncementModal, {
     load: () =>
-      require('@/screens/home/announcements/AcknowledgeableAnnouncementModal')
-        .AcknowledgeableAnnouncementModal,
+      (
+        require('@/screens/home/announcements/AcknowledgeableAnnouncementModal') as typeof import('@/screens/home/announcements/AcknowledgeableAnnouncementModal')
+      ).AcknowledgeableAnnouncementModal,
     title: screens.listAnnouncements.title(),
     ...fixed,
   }),
   framed(ScreenName.ScheduleEstimate, {
     load: () =>
-      require('@/screens/booking/time/ScheduleEstimateStackScreen').ScheduleEstimateStackScreen,
+      (
+        require('@/screens/booking/time/ScheduleEstimateStackScreen') as typeof import('@/screens/booking/time/ScheduleEstimateStackScreen')
+      ).ScheduleEstimateStackScreen,
     title: components.scheduleEstimate.title(),
   }),
   framed(ScreenName.SelectTripTime, {
     load: () =>
-      require('@/screens/booking/time/SelectTripTimeStackScreen').SelectTripTimeStackScreen,
+      (
+        require('@/screens/booking/time/SelectTripTimeStackScreen') as typeof import('@/screens/booking/time/SelectTripTimeStackScreen')
+      ).SelectTripTimeStackScreen,
     title: '',
     hideBorder: true,
   }),
   framed(ScreenName.EstimateAccessibilityOptions, {
     load: () =>
-      require('@/screens/booking/editors/EstimateAccessibilityOptions')
-        .EstimateAccessibilityOptions,
+      (
+        require('@/screens/booking/editors/EstimateAccessibilityOptions') as typeof import('@/screens/booking/editors/EstimateAccessibilityOptions')
+      ).EstimateAccessibilityOptions,
     title: components.editAccessibility.title(),
   }),
   framed(ScreenName.EstimateRiderOptions, {
-    load: () => require('@/screens/booking/editors/EstimateRiderOptions').EstimateRiderOptions,
+    load: () =>
+      (
+        require('@/screens/booking/editors/EstimateRiderOptions') as typeof import('@/screens/booking/editors/EstimateRiderOptions')
+      ).EstimateRiderOptions,
     title: components.editRiders.title(),
   }),
   framed(ScreenName.RequestAccessibilityOptions, {
     load: () =>
-      require('@/screens/trips/edits/RequestAccessibilityOptions').RequestAccessibilityOptions,
+      (
+        require('@/screens/trips/edits/RequestAccessibilityOptions') as typeof import('@/screens/trips/edits/RequestAccessibilityOptions')
+      ).RequestAccessibilityOptions,
     title: components.editAccessibility.title(),
   }),
   framed(ScreenName.RequestRiderOptions, {
-    load: () => require('@/screens/trips/edits/RequestRiderOptions').RequestRiderOptions,
+    load: () =>
+      (
+        require('@/screens/trips/edits/RequestRiderOptions') as typeof import('@/screens/trips/edits/RequestRiderOptions')
+      ).RequestRiderOptions,
     title: components.editRiders.title(),
   }),
   framed(ScreenName.RequestCancellation, {
-    load: () => require('@/screens/trips/cancellation/RequestCancellation').RequestCancellation,
+    load: () =>
+      (
+        require('@/screens/trips/cancellation/RequestCancellation') as typeof import('@/screens/trips/cancellation/RequestCancellation')
+      ).RequestCancellation,
     title: screens.requestCancellation.title(),
   }),
   framed(ScreenName.JourneyCancellation, {
     load: () =>
-      require('@/screens/trips/journeys/JourneyCancellationScreen').JourneyCancellationScreen,
+      (
+        require('@/screens/trips/journeys/JourneyCancellationScreen') as typeof import('@/screens/trips/journeys/JourneyCancellationScreen')
+      ).JourneyCancellationScreen,
     title: screens.requestCancellation.title(),
   }),
   framed(ScreenName.ListAnnouncements, {
-    load: () => require('@/screens/home/announcements/ListAnnouncements').ListAnnouncements,
+    load: () =>
+      (
+        require('@/screens/home/announcements/ListAnnouncements') as typeof import('@/screens/home/announcements/ListAnnouncements')
+      ).ListAnnouncements,
     title: screens.listAnnouncements.title(),
   }),
   framed(ScreenName.LocationNotes, {
-    load: () => require('@/screens/search/notes/LocationNotesScreen').LocationNotesScreen,
+    load: () =>
+      (
+        require('@/screens/search/notes/LocationNotesScreen') as typeof import('@/screens/search/notes/LocationNotesScreen')
+      ).LocationNotesScreen,
     title: titleFrom('screenTitle'),
   }),
   framed(ScreenName.Onboarding, {
-    load: () => require('@/screens/signin/guide/Onboarding').Onboarding,
+    load: () =>
+      (
+        require('@/screens/signin/guide/Onboarding') as typeof import('@/screens/signin/guide/Onboarding')
+      ).Onboarding,
     title: screens.onBoarding.title(),
   }),
   framed(ScreenName.ConfirmStripePayment, {
-    load: () => require('@/screens/payments/purchase/ConfirmStripePayment').ConfirmStripePayment,
+    load: () =>
+      (
+        require('@/screens/payments/purchase/ConfirmStripePayment') as typeof import('@/screens/payments/purchase/ConfirmStripePayment')
+      ).ConfirmStripePayment,
     title: screens.confirmPayment.title(),
   }),
   framed(ScreenName.DstFallBackChoice, {
-    load: () => require('@/screens/booking/time/DstFallBackChoice').DstFallBackChoice,
+    load: () =>
+      (
+        require('@/screens/booking/time/DstFallBackChoice') as typeof import('@/screens/booking/time/DstFallBackChoice')
+      ).DstFallBackChoice,
     title: components.scheduleEstimate.dst.fallBack.title(),
     ...fixed,
   }),

@@ -7,7 +7,7 @@ import { AddressInput } from './AddressInput';
 import { DoneBar } from './DoneBar';
 import { FieldModalWrapper } from './FieldModalWrapper';
 import { ModalHint } from './ModalHint';
-import type { PickerViewProps } from './PickerScreenProps';
+import type { PickerViewProps } from './PickerViewProps';
 
 export const AddressModalView = ({
   value,

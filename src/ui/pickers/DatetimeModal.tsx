@@ -1,6 +1,10 @@
-import type { PickerScreenProps } from './PickerScreenProps';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { DatetimeView } from './DatetimeView';
 
-export const DatetimeModal = ({ route, navigation }: PickerScreenProps<'DatetimeModal'>) => (
-  <DatetimeView {...route.params} onDismiss={navigation.goBack} />
-);
+export const DatetimeModal = () => {
+  const { params } = useRoute<RouteOf<typeof ScreenName.DatetimeModal>>();
+  const { goBack } = useNavigation();
+  return <DatetimeView {...params} onDismiss={goBack} />;
+};

@@ -6,7 +6,7 @@ import { DateTimePicker } from './DateTimePicker';
 import { DoneBar } from './DoneBar';
 import { FieldModalWrapper } from './FieldModalWrapper';
 import { ModalHint } from './ModalHint';
-import type { PickerViewProps } from './PickerScreenProps';
+import type { PickerViewProps } from './PickerViewProps';
 
 export const DatetimeView = ({
   initialMoment,

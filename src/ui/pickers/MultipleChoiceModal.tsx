@@ -1,9 +1,10 @@
-import type { PickerScreenProps } from './PickerScreenProps';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { MultipleChoiceModalView } from './MultipleChoiceModalView';
 
-export const MultipleChoiceModal = ({
-  route,
-  navigation,
-}: PickerScreenProps<'MultipleChoiceModal'>) => (
-  <MultipleChoiceModalView {...route.params} onDismiss={navigation.goBack} />
-);
+export const MultipleChoiceModal = () => {
+  const { params } = useRoute<RouteOf<typeof ScreenName.MultipleChoiceModal>>();
+  const { goBack } = useNavigation();
+  return <MultipleChoiceModalView {...params} onDismiss={goBack} />;
+};

@@ -1,9 +1,10 @@
-import type { PickerScreenProps } from './PickerScreenProps';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteOf } from '@/app/navigation/RouteOf';
+import type { ScreenName } from '@/app/navigation/ScreenName';
 import { SingleChoiceView } from './SingleChoiceView';
 
-export const SingleChoiceModal = ({
-  route,
-  navigation,
-}: PickerScreenProps<'SingleChoiceModal'>) => (
-  <SingleChoiceView {...route.params} onDismiss={navigation.goBack} />
-);
+export const SingleChoiceModal = () => {
+  const { params } = useRoute<RouteOf<typeof ScreenName.SingleChoiceModal>>();
+  const { goBack } = useNavigation();
+  return <SingleChoiceView {...params} onDismiss={goBack} />;
+};

@@ -5,7 +5,7 @@ import { ChoicesContainer } from './ChoicesContainer';
 import { DoneBar } from './DoneBar';
 import { FieldModalWrapper } from './FieldModalWrapper';
 import { ModalHint } from './ModalHint';
-import type { PickerViewProps } from './PickerScreenProps';
+import type { PickerViewProps } from './PickerViewProps';
 import { RadioButtonGroup } from './RadioButtonGroup';
 
 export const SingleChoiceView = ({

@@ -11,19 +11,26 @@ const options = getScreenOptionsWithNoOverlay;
 
 const screens = [
   framed(ScreenName.AddPaymentMethod, {
-    load: () => require('@/screens/payments/adding/AddPaymentMethod').AddPaymentMethod,
+    load: () =>
+      (
+        require('@/screens/payments/adding/AddPaymentMethod') as typeof import('@/screens/payments/adding/AddPaymentMethod')
+      ).AddPaymentMethod,
     title: texts.addPaymentMethod.title(),
     options,
   }),
   framed(ScreenName.AddKavelo, {
-    load: () => require('@/screens/payments/adding/AddKavelo').AddKavelo,
+    load: () =>
+      (
+        require('@/screens/payments/adding/AddKavelo') as typeof import('@/screens/payments/adding/AddKavelo')
+      ).AddKavelo,
     title: texts.addKavelo.title(),
     options,
   }),
   framed(ScreenName.AddStripePaymentMethodSession, {
     load: () =>
-      require('@/screens/payments/adding/AddStripePaymentMethodSession')
-        .AddStripePaymentMethodSession,
+      (
+        require('@/screens/payments/adding/AddStripePaymentMethodSession') as typeof import('@/screens/payments/adding/AddStripePaymentMethodSession')
+      ).AddStripePaymentMethodSession,
     title: '',
     options,
   }),

@@ -15,25 +15,36 @@ const isReviewLeavable = (route: ScreenRoute) =>
 
 const screens = [
   framed(ScreenName.Review, {
-    load: () => require('@/screens/history/review/ReviewScreen').ReviewScreen,
+    load: () =>
+      (
+        require('@/screens/history/review/ReviewScreen') as typeof import('@/screens/history/review/ReviewScreen')
+      ).ReviewScreen,
     title,
     isDismissable: isReviewLeavable,
     options: ({ route }) => ({ ...getOptions(), gestureEnabled: isReviewLeavable(route) }),
   }),
   framed(ScreenName.AddTip, {
-    load: () => require('@/screens/history/tips/AddTip').AddTip,
+    load: () =>
+      (require('@/screens/history/tips/AddTip') as typeof import('@/screens/history/tips/AddTip'))
+        .AddTip,
     title,
     isDismissable: isLetGo,
     options: getNonDismissibleScreenOptions,
   }),
   framed(ScreenName.AddCustomTip, {
-    load: () => require('@/screens/history/tips/AddCustomTip').AddCustomTip,
+    load: () =>
+      (
+        require('@/screens/history/tips/AddCustomTip') as typeof import('@/screens/history/tips/AddCustomTip')
+      ).AddCustomTip,
     title,
     isDismissable: isLetGo,
     options: getNonDismissibleScreenOptions,
   }),
   framed(ScreenName.CustomTipScreen, {
-    load: () => require('@/screens/history/tips/CustomTipScreen').CustomTipScreen,
+    load: () =>
+      (
+        require('@/screens/history/tips/CustomTipScreen') as typeof import('@/screens/history/tips/CustomTipScreen')
+      ).CustomTipScreen,
     title,
   }),
 ] as const satisfies readonly StackScreen[];

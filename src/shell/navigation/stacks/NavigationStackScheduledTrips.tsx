@@ -16,21 +16,33 @@ const asCard: ScreenOptions = () => ({ ...getOptions(), presentation: 'card' });
 
 const screens = [
   framed(ScreenName.ScheduledTripsList, {
-    load: () => require('@/screens/history/lists/ScheduledTripsList').ScheduledTripsList,
+    load: () =>
+      (
+        require('@/screens/history/lists/ScheduledTripsList') as typeof import('@/screens/history/lists/ScheduledTripsList')
+      ).ScheduledTripsList,
     title: texts.scheduledTrips.title(),
   }),
   framed(ScreenName.ScheduledTrip, {
-    load: () => require('@/screens/history/scheduled/ScheduledTrip').ScheduledTrip,
+    load: () =>
+      (
+        require('@/screens/history/scheduled/ScheduledTrip') as typeof import('@/screens/history/scheduled/ScheduledTrip')
+      ).ScheduledTrip,
     title: texts.scheduledTrip.title(),
     options: asCard,
   }),
   framed(ScreenName.ScheduledJourney, {
-    load: () => require('@/screens/history/journey/TripDetails').TripDetails,
+    load: () =>
+      (
+        require('@/screens/history/journey/TripDetails') as typeof import('@/screens/history/journey/TripDetails')
+      ).TripDetails,
     title: texts.scheduledTrip.title(),
     options: asCard,
   }),
   framed(ScreenName.ReturnTrip, {
-    load: () => require('@/screens/history/return/ReturnTripScreen').ReturnTripScreen,
+    load: () =>
+      (
+        require('@/screens/history/return/ReturnTripScreen') as typeof import('@/screens/history/return/ReturnTripScreen')
+      ).ReturnTripScreen,
     title: '',
     showCloseButton: true,
   }),
