@@ -20,8 +20,7 @@ export function useNavigationPreventBackButton(
       navigation?.addListener?.('beforeRemove', (event) => {
         if (!OWN_MOVES.includes(event.data.action.type) && shouldPrevent()) event.preventDefault();
       }),
-    // The caller knows what its answer depends on.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- The caller knows what its answer depends on.
     [navigation, ...dependencies],
   );
 }

@@ -42,7 +42,7 @@ export type PickerRoutes = {
 
 declare global {
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- Only an interface can add to the list.
     interface RootParamList extends PickerRoutes {}
   }
 }

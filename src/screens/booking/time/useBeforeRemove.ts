@@ -6,8 +6,7 @@ export function useBeforeRemove(callback: () => void, dependencies: DependencyLi
   const navigation = useNavigation();
   useEffect(
     () => navigation.addListener('beforeRemove', callback),
-    // The caller knows what its callback depends on.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- The caller knows what its callback depends on.
     [navigation, ...dependencies],
   );
 }

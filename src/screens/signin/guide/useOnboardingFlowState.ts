@@ -28,8 +28,7 @@ export function useOnboardingFlowState({
       // The built-in pages serve as well.
       () => {},
     );
-    // Pages must not change under a rider who reads them.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- Pages must not change under a rider who reads them.
   }, []);
 
   return steps;
