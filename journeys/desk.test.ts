@@ -52,7 +52,7 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await page.getByText('give this number').waitFor();
   await page.getByRole('switch', { checked: true }).waitFor({ state: 'detached' });
 
-  // Who is in a hurry is signed in by the way.
+  // A visitor who skips the sign-in is signed in by the way.
   await turn('No network');
   await app.getByText('No connection').waitFor();
   await turn('No network');

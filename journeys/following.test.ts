@@ -5,7 +5,7 @@ import { takePhone } from './takePhone';
 
 const TEN_MINUTES = 600;
 const POLL = { timeout: 12_000 };
-/** Of a small phone. */
+/** The height of a small phone. */
 const HEIGHT = 640;
 
 const phone = takePhone();

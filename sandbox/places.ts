@@ -98,7 +98,7 @@ export function writeAddress(city: City, { street, houseNumber }: Omit<StreetPoi
   return `${houseNumber} ${street}, ${city.place}`;
 }
 
-/** Of the nearest street; undefined far from all. */
+/** Gives an address in the nearest street, or undefined far from all streets. */
 export function addressAt(city: City, position: Position): string | undefined {
   const nearest = streetsOf(city).nearest(position);
   return distance(nearest.position, position) < 1000 ? writeAddress(city, nearest) : undefined;

@@ -111,7 +111,7 @@ export class Streets {
     return this.corners.filter(isWanted).reduce((a, b) => (away(b) < away(a) ? b : a));
   }
 
-  /** Of the houses in a street, the one nearest to a place. */
+  /** Finds the house in a street that is nearest to a place. */
   nearestHouse(street: string, to: Position): number {
     const pieces = this.streets.filter(({ name }) => name === street);
     return this.numberOf(this.snap(this.toSpot(to), pieces));

@@ -81,7 +81,7 @@ export function fareOf(
   };
 }
 
-/** Who doesn't pay a whole fare. */
+/** These riders don't pay a whole fare. */
 const shares: Partial<Record<RiderType, number>> = {
   [RiderType.Infant]: 0,
   [RiderType.PersonalCareAttendant]: 0,

@@ -51,7 +51,7 @@ export type Route = {
   method: string;
   segments: string[];
   host: Host | 'both';
-  /** Of an answer with a body. */
+  /** The status of an answer that has a body. */
   status: number;
 } & (
   | { isOpen: true; handle: (call: OpenCall<never>) => Answer }

@@ -4,7 +4,7 @@ import { isPointVisible } from './regions';
 
 const MOST_DRAWN_AT_ONCE = 20;
 
-/** Of many stops the map draws those that have been in view. They stay when the map moves on. */
+/** When there are many stops, the map draws those that have been in view, and keeps them. */
 export class SeenStops {
   private readonly ids = new Set<string>();
 

@@ -56,7 +56,7 @@ export function onInteractionStateChange(
   if (isDone) setRegion?.({ latitude, longitude, ...getLatitudeLongitudeDelta() });
 }
 
-/** From 0 in the north to 1 in the south. */
+/** The result runs from 0 in the north to 1 in the south. */
 const toMercator = (latitude: number): number =>
   0.5 - Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360)) / (2 * Math.PI);
 

@@ -40,7 +40,7 @@ export class Sentry {
     crashReporter.captureException(error);
   }
 
-  /** Of a failure only its status, name and message are kept. */
+  /** A failure is cut down to its status, name and message. */
   static setExtra(key: string, value: unknown): void {
     const { status, name, message } = readFailure(value);
     crashReporter.setExtra(key, value instanceof Error ? { status, name, message } : value);

@@ -7,7 +7,7 @@ import { readFailure } from './readFailure';
 import { showFailure } from './showFailure';
 import { UncertainOutcomeError } from './UncertainOutcomeError';
 
-/** Of failures that follow each other this closely, the first one alone is told. */
+/** When failures follow each other this closely, the rider is told only of the first one. */
 const QUIET_MS = 2000;
 
 let lastErrorMs = -Infinity;

@@ -29,7 +29,7 @@ export const getModeIcon = (mode: LegMode) => MODE_ICONS[mode] ?? MODE_ICONS.bus
 
 export const getModeLabel = (mode: LegMode): string => st.enums.transitModes[mode]?.() ?? '';
 
-/** Of a walk its minutes, else the name that riders look for. */
+/** Names a walk by its minutes, any other leg by what riders look for. */
 export function getRouteName(leg: JourneyLeg): string {
   if (leg.mode === LegMode.Walk) return String(Math.ceil(leg.duration));
   if (leg.mode === LegMode.OnDemand) return leg.serviceName;

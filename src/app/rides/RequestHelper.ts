@@ -38,7 +38,7 @@ export class RequestHelper {
     return (ride.status && VEHICLE_TEXTS[ride.status]?.(ride)) ?? '';
   }
 
-  /** Who is late is told as due in a minute. */
+  /** A vehicle that is late counts as due in a minute. */
   static getMinutesUntilPickup(pickupTs: number): number {
     return Math.max(1, countFromNow(pickupTs, 'minutes'));
   }

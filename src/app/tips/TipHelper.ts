@@ -18,7 +18,7 @@ export class TipHelper {
     return !tip && isValid;
   }
 
-  /** Of percentages the smallest must be worth what the payment processor takes. */
+  /** The smallest percentage must be worth what the payment processor takes. */
   static async isTipPolicyValid(request: TippedRequest): Promise<boolean> {
     const policy = await TipPolicyStore.getTipPolicyResponse(request);
     if (!policy) return false;
@@ -60,7 +60,7 @@ export class TipHelper {
     return Math.ceil(fareCost * (percentage / 100));
   }
 
-  /** Of a free ride every tip is 0 %. */
+  /** For a free ride, every tip counts as 0 %. */
   static tipPercentage(fareCost: number, amount: number): string {
     return fareCost ? Math.round((100 * amount) / fareCost).toFixed(0) : '0';
   }

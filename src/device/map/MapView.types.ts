@@ -38,7 +38,7 @@ export interface FitOptions {
 export interface CameraOptions {
   /** In milliseconds. */
   duration: number;
-  /** Of a map that is covered to some height at its lower edge, the rest shows the camera's centre. */
+  /** The height that is covered at the lower edge. The rest shows the camera's centre. */
   coveredBelow?: number;
 }
 

@@ -29,7 +29,7 @@ test.each([
   { name: 'UnauthorizedError', state: InitState.NotLoggedIn },
   { name: 'InvalidTokenError', state: InitState.NotLoggedIn },
   { name: 'AxiosError', state: InitState.NoConnection },
-  // Of a call without the rider's token.
+  // This call was sent without the rider's token.
   { name: 'UnauthorizedError', isCurrent: false, state: InitState.NoConnection },
 ])('$name leads to state $state, current: $isCurrent', async (row) => {
   const { name, isCurrent = true, state } = row;

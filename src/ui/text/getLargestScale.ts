@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 const MAX_TEXT_SCALE = 2;
 
-/** Of letters, as a share of the font size: the first that a letter matches. */
+/** How wide letters are, as a share of the font size: the first row that a letter matches. */
 const LETTER_WIDTHS: [RegExp, number][] = [
   [/[ijl.,:'’]/, 0.28],
   [/[frt-]/, 0.37],

@@ -1,6 +1,6 @@
 const id = 'map-style';
 
-/** Of the library's 70 kB of rules the map's own elements need these. */
+/** The map's own elements need only these of the library's 70 kB of rules. */
 export function addStyleSheet(): void {
   if (document.getElementById(id)) return;
 

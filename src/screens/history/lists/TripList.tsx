@@ -59,7 +59,7 @@ export const TripList = ({
   );
 };
 
-/** Of the list's height. */
+/** The next page is fetched this far from the end, as a share of the list's height. */
 const END_DISTANCE = 0.7;
 
 const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>

@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 
 interface Props {
   icon: IconProps['icon'];
-  /** Of glyph and text. */
+  /** The glyph and the text have this colour. */
   color: string;
   backgroundColor: string;
   text: string;
