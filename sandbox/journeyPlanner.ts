@@ -18,8 +18,10 @@ const metresPerSecond: Record<JourneyOptionLegMode, number> = {
   tram: 7,
   train: 12,
 };
-/** Before a leg begins: for a vehicle that was called, or for the next bus. */
-const waitingSeconds: Partial<Record<JourneyOptionLegMode, number>> = { onDemand: 300, bus: 180 };
+/** Until a vehicle comes that was called. */
+const pickupSeconds = 300;
+/** A bus leaves each stop at every quarter of an hour. */
+const busInterval = 900;
 const longestWalk = 2500;
 
 export type JourneyWish = { start: Position; end: Position; ts: number; isArriveBy: boolean };
@@ -52,18 +54,21 @@ const isBusStop = ({ column, row }: { column: number; row: number }) =>
   column % 4 === 0 && row % 3 === 0;
 
 function optionOf(city: City, wish: JourneyWish, ways: Way[]): JourneyOption {
-  let ts = 0;
-  const fromZero = ways.map((way): JourneyOptionLeg => {
-    const startTs = ts + (waitingSeconds[way.mode] ?? 0);
-    const leg = legOf(city, way, startTs);
+  let ts = wish.ts;
+  const planned = ways.map((way): JourneyOptionLeg => {
+    if (way.mode === JourneyOptionLegMode.OnDemand) ts += pickupSeconds;
+    if (way.mode === JourneyOptionLegMode.Bus) ts = Math.ceil(ts / busInterval) * busInterval;
+    const leg = legOf(city, way, ts);
     ts = leg.endTs;
     return leg;
   });
-  const shift = wish.isArriveBy ? wish.ts - ts : wish.ts;
-  const legs = fromZero.map((leg) => ({
+  // Who wants to arrive by then begins earlier, and takes an earlier bus.
+  const step = ways.some(({ mode }) => mode === JourneyOptionLegMode.Bus) ? busInterval : 1;
+  const shift = wish.isArriveBy ? Math.ceil((ts - wish.ts) / step) * step : 0;
+  const legs = planned.map((leg) => ({
     ...leg,
-    startTs: leg.startTs + shift,
-    endTs: leg.endTs + shift,
+    startTs: leg.startTs - shift,
+    endTs: leg.endTs - shift,
   }));
   return {
     createdInterface: CreatedInterface.Rider,

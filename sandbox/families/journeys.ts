@@ -2,6 +2,7 @@ import { RequestCancellationReason } from '@/domain/enumerations/RequestCancella
 import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import type { Position } from '@/domain/records/Geometry';
 import type { Journey, JourneyLeg } from '@/domain/records/Journey';
+import type { JourneyOptionLeg } from '@/domain/records/JourneyOption';
 import type { RiderCall } from '../frame/Call';
 import {
   list,
@@ -22,8 +23,10 @@ import type { World } from '../frame/World';
 import { planJourneys } from '../journeyPlanner';
 import { findOffer } from '../offers';
 import { pay, payment } from '../pay';
+import { isOpenAt } from '../serviceHours';
 import { cityOf } from './organizations';
 import { book, canBeCancelled, cancelRide, requests } from './requests';
+import { flexServiceId, services } from './services';
 
 const activeAhead = 900;
 
@@ -45,7 +48,11 @@ export const journeysFamily: Family = {
         ts: query.number('ts') ?? call.world.clock.now,
         isArriveBy: query.text('arriveBy') === 'true',
       };
-      return { data: planJourneys(cityOf(call.organizationId), wish) };
+      const city = cityOf(call.organizationId);
+      const flex = call.record(services, flexServiceId(city));
+      const isDriven = ({ mode, startTs }: JourneyOptionLeg) =>
+        mode !== 'onDemand' || isOpenAt(flex, startTs);
+      return { data: planJourneys(city, wish).filter(({ legs }) => legs.every(isDriven)) };
     }),
     route('GET journeys/active', (call) => {
       const { now } = call.world.clock;
