@@ -70,13 +70,15 @@ test('a booked trip is cancelled with its ride', async () => {
   expect((await readRide(journey!.requestIds![0]!)).status).toBe('cancelled');
 });
 
-test('a walk alone has nothing to book', async () => {
+test('a walk alone has nothing to book, and is still chosen on the way back', async () => {
   const page = await openRideOptions(NEXT_CORNER);
   await page.getByRole('radio', { name: /\. Walk for \d+ min$/ }).click();
   await page.getByRole('button', { name: 'Select Walk' }).click();
   await page.getByText(/^Walk • \d+ min$/).waitFor();
   await takePicture(page, 'journeys-walk');
   expect(await page.getByRole('button', { name: 'Book Your Trip' }).count()).toBe(0);
+  await page.keyboard.press('Escape');
+  await page.getByRole('radio', { name: /\. Walk for \d+ min$/, checked: true }).waitFor();
 });
 
 test('a refused trip is told and leaves nothing behind', async () => {

@@ -7,6 +7,7 @@ import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
 import { shareStandIn } from '../../../test/standIn';
 import { JourneyStore, JourneyStoreClass } from './JourneyStore';
+import { keepJourneyIds } from './keepJourneyIds';
 import { fetchEstimatesforOnDemandLegs } from './legEstimates';
 import { purchaseJourney } from './purchaseJourney';
 
@@ -52,6 +53,20 @@ describe('the options', () => {
     expect(JourneyStore.journeyEstimates).toBeNull();
   });
 
+  test('keep their ids from search to search as long as it is the same bus', async () => {
+    const search = async (wish: EstimateInput) => {
+      await JourneyStore.fetchJourneys({ ...TRIP, ...wish }, null);
+      return JourneyStore.journeyEstimates!.map(({ id }) => id);
+    };
+    const quarter = 2_000_000_700;
+    const ids = await search({ requestedPickupTs: quarter });
+    expect(new Set(ids).size).toBe(2);
+    const riders = [{ type: 'adult', count: 2 }] as const;
+    expect(await search({ requestedPickupTs: quarter + 10, riders: [...riders] })).toEqual(ids);
+    const later = await search({ requestedPickupTs: quarter + 910 });
+    expect(later.filter((id) => ids.includes(id))).toEqual([]);
+  });
+
   test('seat everybody, also after the rider has changed how many come', async () => {
     const riders = [
       { type: 'adult', count: 2 },
@@ -76,6 +91,12 @@ test('walks alone: the first one counts, and two in a row are no walk alone', ()
   store.journeyEstimates = journeys as Journey[];
   expect(store.walkingOnlyJourney.map(({ id }) => id)).toEqual(['1']);
   expect(store.transitJourneys.map(({ id }) => id)).toEqual(['0']);
+});
+
+test('two journeys that look the same don’t both get the id of the one found before', () => {
+  const [before, one, other] = ['a', 'b', 'c'].map((id) => ({ id, legs: [{ mode: 'walk' }] }));
+  const journeys = keepJourneyIds([one, other] as Journey[], [before] as Journey[]);
+  expect(journeys.map(({ id }) => id)).toEqual(['a', 'c']);
 });
 
 test.each([

@@ -23,6 +23,7 @@ import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 import { JourneyEstimateBuilder } from './JourneyEstimateBuilder';
 import { getFirstDemandLeg, isWalkingOnlyJourney } from './JourneyLegHelpers';
+import { keepJourneyIds } from './keepJourneyIds';
 import type { RequestAnswers } from './legAnswers';
 
 /** How long before its start a journey counts as under way. */
@@ -44,14 +45,17 @@ export class JourneyStoreClass {
   private readonly activeCalls = new LatestRiderCall();
   /** What the options were asked for. */
   private trip: Trip | null = null;
+  /** What the last search brought that got an answer, also while another one runs. */
+  private foundJourneys: readonly Journey[] = [];
   /** A booking of which nobody knows yet whether the platform took it. */
   private lostJourney: { estimateIds: string[]; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'trip' | 'lostJourney'>(
+    makeAutoObservable<this, 'trip' | 'foundJourneys' | 'lostJourney'>(
       this,
       {
         trip: false,
+        foundJourneys: false,
         lostJourney: false,
         journeyInput: observableRef,
         journeyEstimates: observableRef,
@@ -97,7 +101,9 @@ export class JourneyStoreClass {
         if (!isWanted()) return;
         if (journey) journeys.push(journey);
       }
-      if (isWanted()) this.setJourneyEstimates(journeys);
+      if (!isWanted()) return;
+      this.foundJourneys = keepJourneyIds(journeys, this.foundJourneys);
+      this.setJourneyEstimates(this.foundJourneys);
     } catch (error) {
       handleSilently(error);
     }
@@ -215,6 +221,7 @@ export class JourneyStoreClass {
   clear(): void {
     this.journeyInput = null;
     this.journeyEstimates = null;
+    this.foundJourneys = [];
   }
 
   endSession(): void {
