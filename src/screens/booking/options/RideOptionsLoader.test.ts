@@ -109,7 +109,7 @@ test('of two passes only the newer one goes on, with its own trip', async () => 
   close();
 });
 
-test('reading the rider’s agreements starts no second search, their next answer does', async () => {
+test('reading the rider’s agreements starts no second search, their next answer does, also when it can’t be read back', async () => {
   const list = jest.fn().mockImplementation(async () => ({ data: [] }));
   jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ userFleetAgreements: { list } } as never);
   AuthenticatorHelper.userId = 'rider';
@@ -121,6 +121,9 @@ test('reading the rider’s agreements starts no second search, their next answe
 
   await userFleetAgreementStore.refreshStoreData();
   expect(askServices).toHaveBeenCalledTimes(2);
+  list.mockRejectedValueOnce(new Error('offline'));
+  await userFleetAgreementStore.refreshStoreData();
+  expect(askServices).toHaveBeenCalledTimes(3);
   close();
 });
 

@@ -139,14 +139,16 @@ export class RideOptionsLoader {
   }
 
   /**
-   * Each answer that the rider gives may bring other rides. To read what they answered before changes
-   * none: the search that runs beside it goes on.
+   * Each answer that the rider gives may bring other rides. The question drops those that were found and
+   * reads the answers back: the search begins anew, also when they couldn't be read. To read what the
+   * rider answered before changes nothing: the search that runs beside it goes on.
    */
   private followAgreements(): () => void {
     const { userFleetAgreementStore } = this.stores;
+    const isReading = () => !!userFleetAgreementStore.loadingStore.isLoading();
     let stop: (() => void) | null = () => {};
     void userFleetAgreementStore.refreshStoreData().then(() => {
-      if (stop) stop = reaction(() => userFleetAgreementStore.userFleetAgreements, this.load);
+      if (stop) stop = reaction(isReading, (isStillReading) => !isStillReading && this.load());
     });
     return () => {
       stop?.();
