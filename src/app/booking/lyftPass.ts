@@ -12,7 +12,13 @@ export const isLyftPassLinkEnabled = (): boolean =>
 export const findLyftPassCost = (costs: readonly PartnerCost[]): PartnerCost | undefined =>
   costs.find(({ ride_type }) => ride_type === LyftRideType.Lyft);
 
-/** Whether there is one to choose. */
-export const isLyftEstimateAvailable = (store: {
+interface PartnerCosts {
   lyftEstimates: readonly PartnerCost[];
-}): boolean => findLyftPassCost(store.lyftEstimates) !== undefined;
+}
+
+export const isLyftEstimateAvailable = ({ lyftEstimates }: PartnerCosts): boolean =>
+  findLyftPassCost(lyftEstimates) !== undefined;
+
+/** Whether riders can choose the pass. */
+export const isLyftPassOffered = (store: PartnerCosts): boolean =>
+  isLyftPassLinkEnabled() && isLyftEstimateAvailable(store);

@@ -13,6 +13,8 @@ export class HomeHub {
 
   /** Id of an estimate service or of a journey, or the ride-hailing partner's name. */
   selectedRideOptionId = '';
+  /** Whether the rider has chosen a ride option for this trip. Stays when that one is offered no more. */
+  hasRiderChosen = false;
   /** Where the shared map last came to rest. */
   lastRegion: MapRegion | null = null;
   areRideOptionsLoading = false;
@@ -38,19 +40,24 @@ export class HomeHub {
     this.selectedRideOptionId = id;
   }
 
+  chooseRideOption(id: string): void {
+    this.setRideOption(id);
+    this.hasRiderChosen = true;
+  }
+
   clearRideOption(): void {
-    this.selectedRideOptionId = '';
+    this.setRideOption();
+    this.hasRiderChosen = false;
   }
 
   clearEstimateServices(): void {
     HomeStores.estimateStore.clear();
-    this.setRideOption();
+    this.clearRideOption();
   }
 
   beginBooking(estimateInput: EstimateInput): void {
     HomeStores.estimateInputStore.setEstimateInput(estimateInput);
-    HomeStores.estimateStore.clear();
-    this.clearRideOption();
+    this.clearEstimateServices();
   }
 
   fitMapToCoordinates(coordinates: MapCoordinate[], options: FitOptions): void {

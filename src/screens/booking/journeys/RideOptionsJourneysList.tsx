@@ -18,7 +18,7 @@ import { JourneyEstimateVariant } from './JourneyEstimateVariant';
 import { trackRideOption } from '../options/trackRideOption';
 
 interface Props {
-  hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'setRideOption'>;
+  hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'chooseRideOption'>;
   estimateStore: EstimateStore;
   estimateInput: EstimateInput;
   showSectionTitles: boolean;
@@ -34,7 +34,7 @@ export const RideOptionsJourneysList = observer(
     if (!isMultimodalEnabled() || !journeyEstimates?.length) return null;
 
     const handleSelectJourney = (id: string, type: JourneyTypeMixpanel) => {
-      hub.setRideOption(id);
+      hub.chooseRideOption(id);
       const estimateId = estimateStore.getSelectedEstimate(id)?.id ?? null;
       trackRideOption(EventName.SelectService, estimateInput, null, null, type, estimateId);
     };

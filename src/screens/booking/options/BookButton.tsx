@@ -4,7 +4,7 @@ import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
-import { isLyftPassLinkEnabled } from '@/app/booking/lyftPass';
+import { isLyftPassOffered } from '@/app/booking/lyftPass';
 import { useShownEstimate } from '@/app/booking/useShownEstimate';
 import { getFirstDemandLeg, isWalkingOnlyJourney } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -19,13 +19,14 @@ import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { estimateJourney } from '../journeys/estimateJourney';
 import { isMultimodalEnabled, triggerPaymentMethodValidation } from '../RideOptionsHelpers';
+import type { RideOptionsHub } from './RideOptionsLoader';
 import { trackRideOption } from './trackRideOption';
 
 const texts = st.components.rideOptionsCard;
 const PARTNER = { serviceName: 'Lyft Pass' };
 
 interface Props {
-  selectedRideOptionId: string;
+  hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'chooseRideOption'>;
   estimateStore: EstimateStore;
   estimateInput: EstimateInput;
   confirmServicePathname: string;
@@ -33,14 +34,16 @@ interface Props {
 
 /** Leads on with the chosen ride option. */
 export const BookButton = observer(
-  ({ selectedRideOptionId, estimateStore, estimateInput, confirmServicePathname }: Props) => {
+  ({ hub, estimateStore, estimateInput, confirmServicePathname }: Props) => {
+    const { selectedRideOptionId, chooseRideOption } = hub;
     const navigateToScreen = useNavigateToScreen();
     const { pendingKey, leadOnWith } = usePendingPress();
     const estimate = useShownEstimate(estimateStore, selectedRideOptionId);
     const journey = isMultimodalEnabled()
       ? JourneyStore.getJourneyFromId(selectedRideOptionId)
       : null;
-    const isPartnerOffered = isLyftPassLinkEnabled();
+    const isPassSelected =
+      selectedRideOptionId === ExternalRideOptions.Lyft && isLyftPassOffered(estimateStore);
 
     const trackConfirm = trackRideOption.bind(null, EventName.SelectServiceConfirm, estimateInput);
 
@@ -69,10 +72,12 @@ export const BookButton = observer(
     };
 
     const handleOnPressRequest = () => {
+      // Who goes on with what was chosen for them has chosen it, and finds it so when they come back.
+      chooseRideOption(selectedRideOptionId);
       const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
       if (service) return bookService(service);
       if (journey) return chooseJourney(journey);
-      if (isPartnerOffered && selectedRideOptionId === ExternalRideOptions.Lyft) {
+      if (isPassSelected) {
         trackConfirm(ExternalRideOptions.Lyft, null, JourneyTypeMixpanel.Lyft, null);
         navigateToScreen(Pathname.LyftPassLink);
       }
@@ -81,13 +86,13 @@ export const BookButton = observer(
     const getButtonText = () => {
       if (estimate) return texts.selectServiceButton({ serviceName: estimate.serviceName });
       if (journey) return getJourneyButtonText(journey);
-      return isPartnerOffered ? texts.selectServiceButton(PARTNER) : texts.next();
+      return isPassSelected ? texts.selectServiceButton(PARTNER) : texts.next();
     };
 
     return (
       <PrimaryButton
         title={getButtonText()}
-        disabled={!estimate && !journey && !isPartnerOffered}
+        disabled={!estimate && !journey && !isPassSelected}
         loading={pendingKey !== null}
         testID="rideOptionsButton"
         onPress={handleOnPressRequest}

@@ -121,7 +121,7 @@ export const RideOptionsCardBody = observer(
           {!areSettingsInSheet && settings}
           <View style={styles.button}>
             <BookButton
-              selectedRideOptionId={hub.selectedRideOptionId}
+              hub={hub}
               estimateStore={estimateStore}
               estimateInput={estimateInput}
               confirmServicePathname={confirmServicePathname}

@@ -40,7 +40,10 @@ function setUp() {
   const hub = {
     selectedRideOptionId: '',
     areRideOptionsLoading: false,
+    hasRiderChosen: false,
     setRideOption: (id = '') => void (hub.selectedRideOptionId = id),
+    chooseRideOption: (id: string) =>
+      void Object.assign(hub, { selectedRideOptionId: id, hasRiderChosen: true }),
     setRideOptionsLoading: (areLoading: boolean) => void (hub.areRideOptionsLoading = areLoading),
   };
   const ask = jest.fn();
@@ -69,7 +72,7 @@ test('the earliest ride is chosen, and the rider’s own choice outlives a refre
   expect(hub).toMatchObject({ selectedRideOptionId: 'b', areRideOptionsLoading: false });
   expect(ask).toHaveBeenCalledTimes(1);
 
-  hub.setRideOption('a');
+  hub.chooseRideOption('a');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(hub.selectedRideOptionId).toBe('a');
   expect([askServices, askOptions].map(({ mock }) => mock.calls.length)).toEqual([1, 4]);
@@ -77,6 +80,21 @@ test('the earliest ride is chosen, and the rider’s own choice outlives a refre
   close();
   await jest.advanceTimersByTimeAsync(20_000);
   expect(askOptions).toHaveBeenCalledTimes(4);
+});
+
+test('nothing takes the place of a choice that is gone until the rider chooses again', async () => {
+  const { loader, hub } = setUp();
+  const close = loader.open(null);
+  await settle();
+  hub.chooseRideOption('a');
+  const nothing = { bookingOptions: [] as unknown[] } as BookingOptions;
+  // The platform is asked for the earlier ride first.
+  askOptions.mockResolvedValueOnce(answerAt(10)).mockResolvedValueOnce(nothing);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hub.selectedRideOptionId).toBe('');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hub.selectedRideOptionId).toBe('');
+  close();
 });
 
 test('a search that got no answer is made up for by the next refresh', async () => {
@@ -134,7 +152,7 @@ test('a way back to the ride options keeps what the rider has changed since', as
   expect(hub.selectedRideOptionId).toBe('a');
   expect(estimateInputStore.estimateInput?.requestedPickupTs).toBe(5);
 
-  hub.setRideOption('b');
+  hub.chooseRideOption('b');
   estimateInputStore.setEstimateInput({ requestedPickupTs: null });
   loader.open(state)();
   expect(hub.selectedRideOptionId).toBe('b');

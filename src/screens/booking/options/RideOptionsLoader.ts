@@ -18,8 +18,12 @@ const REFRESH_MS = 20_000;
 export interface RideOptionsHub {
   /** Empty while nothing is chosen. */
   readonly selectedRideOptionId: string;
+  readonly hasRiderChosen: boolean;
   readonly areRideOptionsLoading: boolean;
+  /** What the app chooses for the rider. */
   setRideOption(id?: string): void;
+  /** What the rider chooses. */
+  chooseRideOption(id: string): void;
   setRideOptionsLoading(areLoading: boolean): void;
 }
 
@@ -122,7 +126,7 @@ export class RideOptionsLoader {
     if (state.estimateInput && estimateInput) {
       estimateInputStore.setEstimateInput(takeOverRouteInput(estimateInput, state.estimateInput));
     }
-    if (state.serviceId) this.hub.setRideOption(state.serviceId);
+    if (state.serviceId) this.hub.chooseRideOption(state.serviceId);
   }
 
   /** The ways to pay count by their kind alone: a service may refuse one. */
@@ -174,7 +178,8 @@ export class RideOptionsLoader {
   }
 
   private chooseDefault(): void {
-    const { selectedRideOptionId, setRideOption } = this.hub;
-    setDefaultRideOption(this.stores.estimateStore, setRideOption, selectedRideOptionId);
+    const { estimateStore } = this.stores;
+    const { selectedRideOptionId, hasRiderChosen, setRideOption } = this.hub;
+    setDefaultRideOption(estimateStore, setRideOption, selectedRideOptionId, hasRiderChosen);
   }
 }

@@ -18,7 +18,7 @@ import { SectionTitle } from './SectionTitle';
 import { trackRideOption } from './trackRideOption';
 
 interface Props {
-  hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'setRideOption'>;
+  hub: Pick<RideOptionsHub, 'selectedRideOptionId' | 'chooseRideOption'>;
   estimateStore: EstimateStore;
   estimateInput: EstimateInput;
   showSectionTitles: boolean;
@@ -38,10 +38,10 @@ export const RideOptionsServicesList = observer(
     accessibilityLabel,
   }: Props) => {
     const navigateToScreen = useNavigateToScreen();
-    const { selectedRideOptionId, setRideOption } = hub;
+    const { selectedRideOptionId, chooseRideOption } = hub;
 
     const handleSelectedService = ({ serviceId, serviceName }: EstimateService) => {
-      setRideOption(serviceId);
+      chooseRideOption(serviceId);
       trackRideOption(
         EventName.SelectService,
         estimateInput,
@@ -53,7 +53,7 @@ export const RideOptionsServicesList = observer(
     };
 
     const handleLyftPress = () => {
-      setRideOption(ExternalRideOptions.Lyft);
+      chooseRideOption(ExternalRideOptions.Lyft);
       if (position === AccessibleBottomSheetPosition.Top) navigateToScreen(Pathname.LyftPassLink);
     };
 
