@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { isLyftPassOffered } from '@/app/booking/lyftPass';
 import { readFailure } from '@/app/errors/readFailure';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { st } from '@/app/texts/st';
@@ -11,7 +12,11 @@ import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { RideOptionsJourneysList } from '../journeys/RideOptionsJourneysList';
 import { NoRideOptionsCard } from '../NoRideOptionsCard';
-import { getNumberOfRideOptions, getShowSectionTitles } from '../RideOptionsHelpers';
+import {
+  getNumberOfRideOptions,
+  getShowSectionTitles,
+  isMultimodalEnabled,
+} from '../RideOptionsHelpers';
 import { ServiceHours } from '../services/ServiceHours';
 import { RideOptionsServicesList } from './RideOptionsServicesList';
 
@@ -25,7 +30,7 @@ interface Props extends Pick<ListProps, 'hub' | 'estimateStore' | 'estimateInput
 export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props) => {
   const { hub, estimateStore, estimateInput } = listProps;
   const { estimateServices, estimateError } = estimateStore;
-  const { hasServices, hasOptions, showSectionTitles } = useSections(estimateStore);
+  const { hasServices, hasRides, hasOptions, showSectionTitles } = useSections(estimateStore);
   const { name, message } = readFailure(estimateError);
 
   if (name === ErrorName.UserBannedError) {
@@ -39,15 +44,21 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
     return <FetchFailure message={st.errors.networkError()} refresh={handleRetry} />;
   }
   const isClosed = name === ErrorName.RequestNotInServiceHoursError;
-  if (estimateServices?.length && (isClosed || (!hasOptions && !estimateError))) {
-    return <ServiceHours estimatesUserInput={estimateInput} estimateServices={estimateServices} />;
-  }
+  const hours = !hasServices && !!estimateServices?.length && (isClosed || !estimateError) && (
+    <ServiceHours
+      estimatesUserInput={estimateInput}
+      estimateServices={estimateServices}
+      isBesideOptions={hasOptions}
+    />
+  );
   if (!hasOptions) {
     return (
-      <NoRideOptionsCard
-        errorMessage={message}
-        estimateId={estimateStore.getSelectedEstimate(hub.selectedRideOptionId)?.id ?? null}
-      />
+      hours || (
+        <NoRideOptionsCard
+          errorMessage={message}
+          estimateId={estimateStore.getSelectedEstimate(hub.selectedRideOptionId)?.id ?? null}
+        />
+      )
     );
   }
   const shownAs = {
@@ -56,8 +67,9 @@ export const RideOptionsContent = observer(({ handleRetry, ...listProps }: Props
   };
   return (
     <>
-      {hasServices && <RideOptionsServicesList {...listProps} {...shownAs} />}
+      {hasRides && <RideOptionsServicesList {...listProps} {...shownAs} />}
       <RideOptionsJourneysList {...listProps} {...shownAs} />
+      {hours}
     </>
   );
 });
@@ -72,10 +84,15 @@ const useSections = (store: EstimateStore) =>
           const { journeyEstimates, mixedJourneys, transitJourneys, walkingOnlyJourney } =
             JourneyStore;
           const journeys = [mixedJourneys, transitJourneys, walkingOnlyJourney];
+          const hasServices = getNumberOfRideOptions(...services) > 0;
+          const hasPass = isLyftPassOffered(store);
+          const hasJourneys = isMultimodalEnabled() && !!journeyEstimates?.length;
           return {
-            hasServices: getNumberOfRideOptions(...services) > 0,
-            hasOptions: getNumberOfRideOptions(...services, journeyEstimates) > 0,
-            showSectionTitles: getShowSectionTitles(...services, ...journeys),
+            hasServices,
+            hasRides: hasServices || hasPass,
+            hasOptions: hasServices || hasPass || hasJourneys,
+            showSectionTitles:
+              getShowSectionTitles(...services, ...journeys) || (hasPass && hasJourneys),
           };
         },
         { equals: compareStructural },

@@ -22,19 +22,25 @@ const texts = st.components.estimatesCardNoTimes;
 interface Props {
   estimatesUserInput: EstimateInput;
   estimateServices: readonly EstimateService[];
+  /** There are ride options, but none of these services. */
+  isBesideOptions?: boolean;
 }
 
-/** Stands in for the ride options when there are none: tells when the services run again. */
-export const ServiceHours = observer(({ estimatesUserInput, estimateServices }: Props) => {
+/** Tells when the services run again. If they run now, it tells why there are no ride options. */
+export const ServiceHours = observer((props: Props) => {
+  const { estimatesUserInput, estimateServices, isBesideOptions = false } = props;
   const ts = estimatesUserInput.requestedPickupTs || withPassingTime(Time.getNowTs);
   const isOutside = !estimateServices.some((service) =>
     requestedTsIsWithinNextAvailableServiceHours(ts, service),
   );
 
+  const isSilent = isBesideOptions && !isOutside;
   useEffect(() => {
+    if (isSilent) return;
     AnalyticsHelper.track(EventName.SelectServiceError, { error: texts.outsideServiceHours() });
-  }, [isOutside]);
+  }, [isOutside, isSilent]);
 
+  if (isSilent) return null;
   if (!isOutside) {
     return (
       <NoRideOptionsCard
@@ -67,6 +73,6 @@ function getNextHours({ serviceTimeRules }: EstimateService, ts: number): string
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingTop: 16, paddingHorizontal: 16, backgroundColor: colors.white },
+  card: { gap: 8, padding: 16, backgroundColor: colors.white },
   service: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });
