@@ -327,6 +327,10 @@ export const caTranslations: Translation = {
     viewSepa: {
       title: 'Domiciliació bancària SEPA',
     },
+    buyTickets: {
+      ticketsBought: "S'ha comprat {{count}} bitllet.",
+      ticketsBought_plural: "S'han comprat {{count}} bitllets.",
+    },
     confirmPayment: {
       title: 'Confirmar Pagament',
     },

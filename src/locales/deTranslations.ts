@@ -361,7 +361,7 @@ export const deTranslations: Translation = {
       title: 'Standortfreigabe',
       authorizedTitle: 'Bitte erlaube den Zugriff auf Deinen Standort.',
       authorizedContent:
-        'Mit Deinem Standort zeigen wir Dir, wo Du auf der Karte bist, und helfen Dir, einen Abholort in der Nähe zu wählen .',
+        'Mit Deinem Standort zeigen wir Dir, wo Du auf der Karte bist, und helfen Dir, einen Abholort in der Nähe zu wählen.',
       authorizedButton: 'Weiter',
       alertTitle: 'Kein Zugriff auf den Standort',
       deniedAlertMessage:
@@ -423,6 +423,10 @@ export const deTranslations: Translation = {
     viewDefault: {
       title: 'Zahlung im Fahrzeug',
       description: 'Bezahle mit einer anderen Zahlungsart, die der Anbieter akzeptiert.',
+    },
+    buyTickets: {
+      ticketsBought: '{{count}} Ticket wurde gekauft.',
+      ticketsBought_plural: '{{count}} Tickets wurden gekauft.',
     },
     confirmPayment: {
       title: 'Zahlung bestätigen',

@@ -524,6 +524,10 @@ export const esTranslations: Translation = {
       title: 'Efectivo',
       description: 'Paga con cualquier otro método que ofrezca el proveedor del servicio.',
     },
+    buyTickets: {
+      ticketsBought: 'Se ha comprado {{count}} ticket.',
+      ticketsBought_plural: 'Se han comprado {{count}} tickets.',
+    },
     confirmPayment: {
       title: 'Confirmar Pago',
     },

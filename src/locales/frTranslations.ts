@@ -558,6 +558,10 @@ export const frTranslations: Translation = {
       title: 'Espèces',
       description: 'Payez par tout autre moyen proposé par le prestataire du service.',
     },
+    buyTickets: {
+      ticketsBought: '{{count}} billet a été acheté.',
+      ticketsBought_plural: '{{count}} billets ont été achetés.',
+    },
     confirmPayment: {
       title: 'Confirmer le paiement',
     },

@@ -318,6 +318,10 @@ export const isTranslations: Translation = {
     viewSepa: {
       title: 'SEPA-beingreiðsla',
     },
+    buyTickets: {
+      ticketsBought: '{{count}} miði var keyptur.',
+      ticketsBought_plural: '{{count}} miðar voru keyptir.',
+    },
     confirmPayment: {
       title: 'Staðfesta greiðslu',
     },

@@ -437,6 +437,10 @@ export const jaTranslations: Translation = {
       title: '現金/ICカード/各種チケット',
       description: '運行事業者が取り扱うその他の方法でお支払いください。',
     },
+    buyTickets: {
+      ticketsBought: 'チケットを{{count}}枚購入しました。',
+      ticketsBought_plural: 'チケットを{{count}}枚購入しました。',
+    },
     confirmPayment: {
       title: 'お支払いの確認',
     },

@@ -326,6 +326,10 @@ export const nbTranslations: Translation = {
     viewCreditCard: {
       title: 'Kredittkort',
     },
+    buyTickets: {
+      ticketsBought: '{{count}} billett ble kjøpt.',
+      ticketsBought_plural: '{{count}} billetter ble kjøpt.',
+    },
     confirmPayment: {
       title: 'Bekreft betaling',
     },

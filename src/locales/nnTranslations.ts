@@ -325,6 +325,10 @@ export const nnTranslations: Translation = {
     viewCreditCard: {
       title: 'Kredittkort',
     },
+    buyTickets: {
+      ticketsBought: '{{count}} billett vart kjøpt.',
+      ticketsBought_plural: '{{count}} billettar vart kjøpte.',
+    },
     confirmPayment: {
       title: 'Bekreft betaling',
     },

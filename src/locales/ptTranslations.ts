@@ -330,6 +330,10 @@ export const ptTranslations: Translation = {
     viewSepa: {
       title: 'Débito direto SEPA',
     },
+    buyTickets: {
+      ticketsBought: '{{count}} bilhete foi comprado.',
+      ticketsBought_plural: '{{count}} bilhetes foram comprados.',
+    },
     confirmPayment: {
       title: 'Confirmar pagamento',
     },
