@@ -256,7 +256,7 @@ export const esTranslations: Translation = {
     addressUnknown: 'Dirección desconocida',
     requestedPickupTime: 'Recogida solicitada a las {{time}}',
     estimatedPickupTime: 'Recogida estimada a las {{time}}',
-    latestTime: '{{time}} por tarde',
+    latestTime: '{{time}} a más tardar',
     moreDetailsBeforePickup: 'Más detalles {{relativeTime}} antes de la recogida',
     moreDetailsWithinCutoff: 'Más detalles en menos de {{relativeTime}}',
     additionalRideDetails: 'Detalles adicionales del viaje',
@@ -1045,7 +1045,7 @@ export const esTranslations: Translation = {
       rideWith: 'Viaje con {{ orgName }}',
       pickup: 'Recogida',
       dropoff: 'Bajada',
-      latest: '{{ time }} por tarde',
+      latest: '{{ time }} a más tardar',
     },
     emissions: {
       emissionsHeader: 'Emisiones',
@@ -1198,7 +1198,7 @@ export const esTranslations: Translation = {
     deleteAccountAlert: {
       title: '¿Eliminar cuenta?',
       description:
-        'Tu cuenta y toda tu información personal se eliminarán de todas las organizaciones en las que hayas sido usuario. No podrás recuperar tu cuenta.\n\n¿Estás seguro de que deseas eliminarla?',
+        'Tu cuenta y toda tu información personal se eliminarán de {{organizationNames}}. No podrás recuperar tu cuenta.\n\n¿Estás seguro de que deseas eliminarla?',
       confirmButton: 'Eliminar',
     },
     feedbackButton: {

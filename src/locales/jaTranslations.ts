@@ -750,7 +750,7 @@ export const jaTranslations: Translation = {
     requestCard: {
       driverArrives: '出発までおよそ {{ minutes }} 分です',
       driverArriving: 'まもなく出発します',
-      driverIsHere: '予約情報はこちら',
+      driverIsHere: '乗務員が到着しました',
       driverLeaves: '{{ minutes }} 分後に出発します',
       dropoffEtaNow: 'まもなく到着',
       dropoffEtaMin: '現時点での到着見込み：{{ minutes }}分後',

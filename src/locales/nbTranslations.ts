@@ -764,7 +764,7 @@ export const nbTranslations: Translation = {
       info: 'Det er ikke noe tilbud på tidspunktet du valgte. Velg et annet tidspunkt.',
     },
     userBannedCard: {
-      info: 'Kontoen din har blitt deaktivert.',
+      info: 'Kontoen din er midlertidig sperret for reiser denne dagen. Prøv en annen dag.',
     },
     accountSettingsFooter: {
       footerLove: 'Laget med ❤ i Tromsø og Kristiansand',

@@ -764,7 +764,7 @@ export const nnTranslations: Translation = {
       info: 'Det er ikkje noko tilbod på tidspunktet du valde. Vel eit anna tidspunkt.',
     },
     userBannedCard: {
-      info: 'Kontoen din er blitt deaktivert.',
+      info: 'Kontoen din er mellombels sperra for reiser denne dagen. Prøv ein annan dag.',
     },
     accountSettingsFooter: {
       footerLove: 'Laga med ❤ i Tromsø og Kristiansand',
