@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { NoRideOptionsCard } from '../NoRideOptionsCard';
 import {
-  getNextAvailableTimeRange,
+  getNextServiceHours,
   requestedTsIsWithinNextAvailableServiceHours,
 } from '../time/serviceHours';
 
@@ -29,7 +29,8 @@ interface Props {
 /** Tells when the services run again. If they run now, it tells why there are no ride options. */
 export const ServiceHours = observer((props: Props) => {
   const { estimatesUserInput, estimateServices, isBesideOptions = false } = props;
-  const ts = estimatesUserInput.requestedPickupTs || withPassingTime(Time.getNowTs);
+  const { requestedPickupTs, requestedDropoffTs } = estimatesUserInput;
+  const ts = requestedPickupTs || requestedDropoffTs || withPassingTime(Time.getNowTs);
   const isOutside = !estimateServices.some((service) =>
     requestedTsIsWithinNextAvailableServiceHours(ts, service),
   );
@@ -67,8 +68,8 @@ export const ServiceHours = observer((props: Props) => {
   );
 });
 
-function getNextHours({ serviceTimeRules }: EstimateService, ts: number): string {
-  const range = getNextAvailableTimeRange(serviceTimeRules, ts);
+function getNextHours(service: EstimateService, ts: number): string {
+  const range = getNextServiceHours(service, ts);
   return range ? timeRangeToString(range) : st.components.rideOptionsCard.noRidesAvailable();
 }
 

@@ -19,6 +19,7 @@ jest.mock('@/device/calendar', () => ({
 }));
 
 const at = (time: string) => Date.parse(`2026-12-16T${time}Z`) / 1000;
+const arriveBy = (time: string) => ({ requestedDropoffTs: at(time) });
 const window = (time: string) => ({ ts: at(time), minTs: at(time), maxTs: at(time) });
 const service = { serviceId: 'a', serviceName: 'Flex' } as EstimateService;
 const estimate = {
@@ -83,10 +84,15 @@ test('a rider learns why they may not book a service', async () => {
   expect(screen.queryByText('$5.00')).toBeNull();
 });
 
+const closed = ['Outside of service hours', 'today 07:00 - 19:00', 'No rides available'];
+const busy = ['No rides available', /really busy/];
+
 test.each([
-  ['06:00', ['Outside of service hours', 'today 07:00 - 19:00', 'No rides available']],
-  ['10:00', ['No rides available', /really busy/]],
-])('without a ride at %s the rider learns when there are some', async (now, texts) => {
+  { now: '06:00', asked: 'to leave now', input: {}, texts: closed },
+  { now: '10:00', asked: 'to leave now', input: {}, texts: busy },
+  { now: '10:00', asked: 'to arrive at 03:00', input: arriveBy('03:00'), texts: closed },
+  { now: '23:00', asked: 'to arrive at noon', input: arriveBy('12:00'), texts: busy },
+])('a rider who at $now asks $asked learns why nothing comes', async ({ now, input, texts }) => {
   jest.useFakeTimers({ now: at(now) * 1000 });
   setFlags();
   const serviceTimeRules = [{ days: 'everyday' as const, startTs: 7 * HOUR, endTs: 19 * HOUR }];
@@ -94,6 +100,6 @@ test.each([
     { ...service, serviceTimeRules },
     { ...service, serviceId: 'b', serviceTimeRules: [] },
   ];
-  await render(<ServiceHours estimatesUserInput={{}} estimateServices={services} />);
+  await render(<ServiceHours estimatesUserInput={input} estimateServices={services} />);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });

@@ -1,3 +1,5 @@
+import { runInAction } from 'mobx';
+import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { TimeRuleDays } from '@/domain/enumerations/TimeRuleDays';
 import type { Organization } from '@/domain/records/Organization';
@@ -37,8 +39,18 @@ test.each([
   ['2026-12-16 19:00', false],
   ['2026-12-19 10:00', false],
 ])('%s lies within the hours: %s', (time, isWithin) => {
-  const service = { serviceTimeRules: hours('weekdays') };
+  const service = { serviceId: 'a', serviceTimeRules: hours('weekdays') };
   expect(requestedTsIsWithinNextAvailableServiceHours(at(time), service)).toBe(isWithin);
+});
+
+test('a service far from its organisation keeps the hours of its own clock', () => {
+  // Seven in Los Angeles is ten in Toronto.
+  const entry = { timezone: 'America/Los_Angeles' } as ServiceEntry;
+  runInAction(() => (ServiceStore.servicesMap = new Map([['far', entry]])));
+  const service = { serviceId: 'far', serviceTimeRules: hours('weekdays') };
+  const isWithin = (time: string) =>
+    requestedTsIsWithinNextAvailableServiceHours(at(time), service);
+  expect(['2026-12-16 08:00', '2026-12-16 21:00'].map(isWithin)).toEqual([false, true]);
 });
 
 test('a service without hours has no next ones', () => {

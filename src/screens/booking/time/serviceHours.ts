@@ -1,12 +1,16 @@
-import { toOrganizationTime } from '@/app/time/organizationTime';
+import { ServiceStore } from '@/app/services/ServiceStore';
+import { getTimezones } from '@/app/time/organizationTime';
 import { TimeRuleDays } from '@/domain/enumerations/TimeRuleDays';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { TimeRule } from '@/domain/records/TimeRule';
 import type { DateTime } from '@/domain/time/DateTime';
+import { inZone } from '@/domain/time/inZone';
 import { HOUR, MINUTE } from '@/domain/time/units';
 
 /** From when until when, in Unix seconds. */
 export type TimeRange = [start: number, end: number];
+
+type TimedService = Pick<EstimateService, 'serviceId' | 'serviceTimeRules'>;
 
 /** ISO weekdays: Monday is 1. */
 const WEEKDAYS: Readonly<Record<TimeRuleDays, readonly number[]>> = {
@@ -22,12 +26,16 @@ const WEEKDAYS: Readonly<Record<TimeRuleDays, readonly number[]>> = {
   [TimeRuleDays.EveryDay]: [1, 2, 3, 4, 5, 6, 7],
 };
 
-/** The hours of a rule on each of its days within the seven days that begin with the given one. */
+/**
+ * The hours of a rule on each of its days within the seven days that begin with the given one, on the
+ * clock of the service's zone; where that isn't known, on the organisation's.
+ */
 export function convertTimeRuleToUnixRange(
   { startTs, endTs, days }: TimeRule,
   referenceTs: number,
+  timezone = getTimezones().orgTimezone,
 ): TimeRange[] {
-  const today = toOrganizationTime(referenceTs).startOf('day');
+  const today = inZone(referenceTs, timezone).startOf('day');
   return WEEKDAYS[days].map((weekday) => {
     const day = today.clone().add((weekday - today.isoWeekday() + 7) % 7, 'days');
     return [atTimeOfDay(day, startTs), atTimeOfDay(day, endTs)];
@@ -38,19 +46,30 @@ export function convertTimeRuleToUnixRange(
 export function getNextAvailableTimeRange(
   timeRules: readonly TimeRule[] | undefined,
   referenceTs: number,
+  timezone?: string,
 ): TimeRange | null {
   const ranges = (timeRules ?? [])
-    .flatMap((rule) => convertTimeRuleToUnixRange(rule, referenceTs))
+    .flatMap((rule) => convertTimeRuleToUnixRange(rule, referenceTs, timezone))
     .sort(([one], [other]) => one - other);
   return ranges.find(([start, end]) => start > referenceTs || end > referenceTs) ?? null;
 }
 
+export const getNextServiceHours = (
+  { serviceId, serviceTimeRules }: TimedService,
+  referenceTs: number,
+): TimeRange | null =>
+  getNextAvailableTimeRange(
+    serviceTimeRules,
+    referenceTs,
+    ServiceStore.servicesMap.get(serviceId)?.timezone,
+  );
+
 /** The very moments of opening and closing lie outside. */
 export function requestedTsIsWithinNextAvailableServiceHours(
   requestedTs: number,
-  { serviceTimeRules }: Pick<EstimateService, 'serviceTimeRules'>,
+  service: TimedService,
 ): boolean {
-  const range = getNextAvailableTimeRange(serviceTimeRules, requestedTs);
+  const range = getNextServiceHours(service, requestedTs);
   return range !== null && range[0] < requestedTs && requestedTs < range[1];
 }
 
