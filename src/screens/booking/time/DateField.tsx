@@ -4,15 +4,15 @@ import { DstSprintForwardHint } from './DstSprintForwardHint';
 
 interface Props {
   ts: number;
+  minDate: DateTime;
   onChange: (date: DateTime) => void;
 }
 
-/** Any time from now on. */
-export const DateField = ({ ts, onChange }: Props) => (
+export const DateField = ({ ts, minDate, onChange }: Props) => (
   <>
     <DateTimePicker
       value={DateTime.unix(ts)}
-      minDate={DateTime()}
+      minDate={minDate}
       onChange={onChange}
       useOrgTimezone
     />

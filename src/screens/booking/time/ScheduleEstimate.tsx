@@ -5,7 +5,9 @@ import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { Time } from '@/domain/time/Time';
+import { toOrganizationTime } from '@/app/time/organizationTime';
+import { withPassingTime } from '@/app/time/passingTime';
+import { getCurrentMinute, getDateError, getEarliestBookingTime } from './bookingBounds';
 import { getEstimateOptions } from './getEstimateOptions';
 import { ScheduleEstimateView } from './ScheduleEstimateView';
 import { useBeforeRemove } from './useBeforeRemove';
@@ -33,13 +35,20 @@ export const ScheduleEstimate = observer(
       confirmTime(chosenTs, chosenOption);
     };
 
-    const { isLeaveNowAllowed } = ServiceStore;
-    const { leaveAt, arriveBy } = getScheduling(estimateStore);
+    const areBusesOffered = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal);
+    const earliestTs = withPassingTime(
+      areBusesOffered ? getCurrentMinute : () => getEarliestBookingTime().ts,
+    );
     return (
       <ScheduleEstimateView
         initialTs={ts}
         initialOption={option}
-        options={getEstimateOptions(isLeaveNowAllowed, leaveAt, arriveBy)}
+        options={getOptions(estimateStore, areBusesOffered)}
+        minDate={toOrganizationTime(earliestTs)}
+        // Buses also run when no on-demand service takes a booking.
+        getDateError={(pickedTs) =>
+          areBusesOffered && pickedTs >= earliestTs ? '' : getDateError(pickedTs)
+        }
         isBusy={isBusy}
         onConfirm={handleConfirm}
       />
@@ -49,22 +58,21 @@ export const ScheduleEstimate = observer(
 
 function getRequestedTime({ estimateInputStore, forcedPickupTs }: TimeScreenProps) {
   const { requestedDropoffTs, requestedPickupTs } = estimateInputStore.estimateInput ?? {};
-  const ts = forcedPickupTs || requestedDropoffTs || requestedPickupTs || Time.getNowTs();
+  const ts = forcedPickupTs || requestedDropoffTs || requestedPickupTs || undefined;
   if (requestedDropoffTs) return { ts, option: Arrive };
   return { ts, option: requestedPickupTs || forcedPickupTs ? Leave : Now };
 }
 
 /** Before the places are known, no service has been asked whether it takes the trip: all count. */
-function getScheduling({ estimateServices }: EstimateStore) {
-  if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)) {
-    return { leaveAt: true, arriveBy: true };
+function getOptions({ estimateServices }: EstimateStore, areBusesOffered: boolean) {
+  const { isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed } = ServiceStore;
+  if (areBusesOffered) return getEstimateOptions(isLeaveNowAllowed, true, true);
+  if (!estimateServices) {
+    return getEstimateOptions(isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed);
   }
-  return {
-    leaveAt:
-      estimateServices?.some((service) => service.serviceAllowScheduledLeaveAtBooking) ??
-      ServiceStore.isLeaveAtAllowed,
-    arriveBy:
-      estimateServices?.some((service) => service.serviceAllowScheduledArriveByBooking) ??
-      ServiceStore.isArriveByAllowed,
-  };
+  return getEstimateOptions(
+    isLeaveNowAllowed && estimateServices.length > 0,
+    estimateServices.some((service) => service.serviceAllowScheduledLeaveAtBooking),
+    estimateServices.some((service) => service.serviceAllowScheduledArriveByBooking),
+  );
 }

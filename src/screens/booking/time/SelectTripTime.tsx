@@ -13,6 +13,7 @@ import { FieldError } from '@/ui/fields/FieldError';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
+import { NoServiceView } from './NoServiceView';
 import { SelectTripDateField } from './SelectTripDateField';
 import { TripType } from './TripType';
 
@@ -49,13 +50,7 @@ export const SelectTripTime = ({
   const areTextsLarge = textScale.useTextScale() > 1.2;
 
   const segment = segments.find(({ key }) => key === chosenSegment) ?? segments[0];
-  if (!segment) {
-    return (
-      <View style={[styles.screen, styles.nothing]}>
-        <Text textCenter>{texts.noServiceError()}</Text>
-      </View>
-    );
-  }
+  if (!segment) return <NoServiceView />;
 
   const isLeavingNow = segment.key === TripType.LeaveNow;
   const ts = chosenTs ?? minDate.unix();
@@ -126,7 +121,6 @@ export const SelectTripTime = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  nothing: { justifyContent: 'center', padding: 16 },
   content: { padding: 16, paddingTop: 0, gap: 12 },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

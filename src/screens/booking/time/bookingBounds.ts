@@ -77,4 +77,4 @@ const leaveNow = (nowTs: number): BookingBound => ({
   type: MinAdvanceBookingType.None,
 });
 
-const getCurrentMinute = () => TimestampUtils.roundToZerothSecond(Time.getNowTs());
+export const getCurrentMinute = () => TimestampUtils.roundToZerothSecond(Time.getNowTs());

@@ -25,10 +25,11 @@ const Stack = createStackNavigator();
 const { ScheduleEstimate, SelectTripTime } = ScreenName;
 
 let input: EstimateInputStore;
+let estimateStore: EstimateStore;
 
 /** Opens a time screen over the ride options. */
 const open = (name: ScreenName) => {
-  const params = { estimateInputStore: input, estimateStore: new EstimateStore() };
+  const params = { estimateInputStore: input, estimateStore };
   return render(
     <NavigationContainer initialState={{ index: 1, routes: [{ name: 'below' }, { name, params }] }}>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
@@ -61,6 +62,7 @@ beforeEach(() => {
     ServiceStore.isLeaveAtAllowed = true;
     ServiceStore.isArriveByAllowed = true;
   });
+  estimateStore = new EstimateStore();
   input = new EstimateInputStore();
   input.setEstimateInput({});
 });
@@ -93,12 +95,44 @@ test('a picked time stays while the earliest one moves on', async () => {
   expect(input.estimateInput?.requestedPickupTs).toBe(at('2026-10-25T08:00+01:00'));
 });
 
-test('a time without any service can’t be confirmed; leaving now always can', async () => {
+test.each([
+  [SelectTripTime, 'Now'],
+  [ScheduleEstimate, 'Leave now'],
+])('%s: a time that has passed can’t be confirmed; leaving now always can', async (name, now) => {
   input.setEstimateInput({ requestedPickupTs: at('2026-10-24T08:00+02:00') });
-  await open(SelectTripTime);
+  await open(name);
   await press('Confirm Booking Time');
   expect(screen.getByText('No service available at this time.')).toBeOnTheScreen();
-  await press('Now');
+  await press(now);
   await press('Confirm Booking Time');
   expect(input.estimateInput?.requestedPickupTs).toBeNull();
+});
+
+test.each([
+  ['', 'No service available at this time.'],
+  ['multimodal', 'Arrive by'],
+])(
+  'where no service takes the trip, with the flag "%s" the rider reads "%s"',
+  async (flag, text) => {
+    runInAction(() => (AuthenticatorHelper.organization!.featureFlags = [flag]));
+    runInAction(() => (estimateStore.estimateServices = []));
+    await open(ScheduleEstimate);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
+
+test('buses can be planned for hours that no service takes, but not for the past', async () => {
+  runInAction(() => {
+    AuthenticatorHelper.organization!.featureFlags = ['multimodal'];
+    ServiceStore.servicesMap = new Map();
+  });
+  const yesterday = { requestedPickupTs: at('2026-10-24T08:00+02:00') };
+  input.setEstimateInput(yesterday);
+  await open(ScheduleEstimate);
+  await press('Confirm Booking Time');
+  expect(input.estimateInput).toEqual(yesterday);
+  await press('Leave now');
+  await press('Leave at');
+  await press('Confirm Booking Time');
+  expect(input.estimateInput?.requestedPickupTs).toBe(at('2026-10-25T00:00+02:00'));
 });
