@@ -26,7 +26,7 @@ export const EditDefaultAccessibilityOptions = observer(() => {
 
 const Form = observer(({ rider }: { rider: Rider }) => {
   const defaultAccessibilityFeatures = rider.defaultAccessibilityFeatures ?? [];
-  const save = useSaveDefaults();
+  const { isSaving, save } = useSaveDefaults();
   const services = [...ServiceStore.servicesMap.values()];
   return (
     <EstimateAccessibilityOptionsForm
@@ -35,6 +35,7 @@ const Form = observer(({ rider }: { rider: Rider }) => {
         defaultAccessibilityFeatures,
       )}
       accessibilityFeatures={defaultAccessibilityFeatures}
+      isConfirming={isSaving}
       onSubmit={(features) =>
         void save(
           { defaultAccessibilityFeatures: parseAccessibilityFeatureMapToArray(features) },

@@ -25,13 +25,14 @@ export const EditDefaultRiderOptions = observer(() => {
 
 const Form = observer(({ rider }: { rider: Rider }) => {
   const defaultRiders = rider.defaultRiders ?? [];
-  const save = useSaveDefaults();
+  const { isSaving, save } = useSaveDefaults();
   const services = [...ServiceStore.servicesMap.values()];
   return (
     <EstimateRiderOptionsForm
       serviceRiderTypes={getOfferedRiderTypes(services, defaultRiders)}
       riders={defaultRiders}
       maxRiders={getRiderBound(services)}
+      isConfirming={isSaving}
       onSubmit={(riders) =>
         void save({ defaultRiders: riders }, texts.riderPreferencesConfirmation())
       }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useDefaultRideOptions } from '@/app/booking/useDefaultRideOptions';
 import { handleActionError } from '@/app/errors/handleActionError';
 import type { Rider } from '@/domain/records/Rider';
@@ -8,18 +8,24 @@ import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 export function useSaveDefaults() {
   const { updateUser } = useDefaultRideOptions();
   const confirmAndLeave = useConfirmAndLeave();
-  const isSaving = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const isBusy = useRef(false);
 
-  return async (defaults: Partial<Rider>, confirmation: string): Promise<void> => {
-    if (isSaving.current) return;
-    isSaving.current = true;
+  const save = async (defaults: Partial<Rider>, confirmation: string): Promise<void> => {
+    // A second press may come before the button shows that it is busy.
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSaving(true);
     try {
       await updateUser(defaults);
       await confirmAndLeave(confirmation);
     } catch (error) {
       handleActionError(error);
     } finally {
-      isSaving.current = false;
+      isBusy.current = false;
+      setIsSaving(false);
     }
   };
+
+  return { isSaving, save };
 }

@@ -12,6 +12,7 @@ type Props<Type extends string> = PropsWithChildren<{
   /** For all together. Absent or 0: no limit. */
   maxTotal?: number;
   buttonTitle: string;
+  isConfirming?: boolean;
   /** Gets those of which there is at least one. */
   onSubmit: (counts: Count<Type>[]) => void;
 }>;

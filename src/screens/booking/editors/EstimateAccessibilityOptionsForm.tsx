@@ -13,12 +13,14 @@ const texts = st.components.editAccessibility;
 interface Props {
   serviceAccessibilityFeatures: readonly AccessibilityFeature[];
   accessibilityFeatures: readonly Count<AccessibilityFeature>[];
+  isConfirming?: boolean;
   onSubmit: (features: AccessibilityFeatureMap) => void;
 }
 
 export const EstimateAccessibilityOptionsForm = ({
   serviceAccessibilityFeatures,
   accessibilityFeatures,
+  isConfirming,
   onSubmit,
 }: Props) => (
   <CounterForm
@@ -27,6 +29,7 @@ export const EstimateAccessibilityOptionsForm = ({
     getLabel={(type) => RequestHelper.accessibilityTypeToString({ type, count: 1 })}
     title={texts.subtitle()}
     buttonTitle={texts.buttonTitle()}
+    isConfirming={isConfirming}
     onSubmit={(counts) => onSubmit(parseAccessibilityFeatureArrayToMap(counts))}
   >
     {isMultimodalEnabled() && <Text variant="secondary">{texts.description()}</Text>}

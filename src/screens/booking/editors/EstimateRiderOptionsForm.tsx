@@ -11,6 +11,7 @@ interface Props {
   riders: readonly Count<RiderType>[];
   /** Absent, 0 or Infinity: no limit. */
   maxRiders?: number;
+  isConfirming?: boolean;
   onSubmit: (riders: Count<RiderType>[]) => void;
 }
 
@@ -18,6 +19,7 @@ export const EstimateRiderOptionsForm = ({
   serviceRiderTypes,
   riders,
   maxRiders,
+  isConfirming,
   onSubmit,
 }: Props) => (
   <CounterForm
@@ -27,6 +29,7 @@ export const EstimateRiderOptionsForm = ({
     maxTotal={maxRiders}
     title={texts.subtitle()}
     buttonTitle={texts.buttonTitle()}
+    isConfirming={isConfirming}
     onSubmit={onSubmit}
   />
 );
