@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Service } from '@/domain/records/Service';
 import type { Zone } from '@/domain/records/Zone';
-import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { press, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -78,10 +78,15 @@ test('with the keyboard alone: an end outside the zones, two ends without one se
   await page.getByRole('button', { name: 'Swap Locations' }).press('Enter');
   await page.getByRole('alert').getByText("Pickup isn't available to the dropoff").waitFor();
   expect(await from.inputValue()).toBe('Eastside Stadium');
+  const destination = await to.inputValue();
 
   await from.selectText();
   await choose('city l', 'City Library');
   await page.getByTestId('confirmOrigin').waitFor();
+
+  await press(page, 'Back Button');
+  await from.waitFor();
+  expect([await from.inputValue(), await to.inputValue()]).toEqual(['City Library', destination]);
 });
 
 test('a place is set on the map, and the newest place of the map counts', async () => {

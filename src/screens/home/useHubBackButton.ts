@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
 import { backButton } from '@/device/backButton';
-import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 
 /** Here a booked trip shows. A step back would lead to the button that books it once more. */
@@ -23,10 +22,6 @@ export function useHubBackButton(): void {
     if (!isFocused) return;
     return backButton.subscribe(() => {
       if (pathname === Pathname.Home) return false;
-      // As the button on the screen does.
-      if (pathname === Pathname.RideOptions) {
-        SearchScreenStore.populateOriginDestinationFromPrevious();
-      }
       navigateToScreen(BOOKED_TRIPS.includes(pathname) ? Pathname.Home : -1);
       return true;
     });

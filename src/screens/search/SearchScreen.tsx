@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocation } from 'react-router';
+import { NavigationType, useLocation, useNavigationType } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
@@ -19,7 +19,8 @@ interface Props {
 export const SearchScreen = ({ handleFitMapToCoordinate }: Props) => {
   const navigateToScreen = useNavigateToScreen();
   const state = useLocation().state as SearchRouteState | null;
-  const [openedWith] = useState(state);
+  const isReturning = useNavigationType() === NavigationType.Pop;
+  const [openedWith] = useState({ state, isReturning });
   const [search] = useState(
     () =>
       new TripSearch({
@@ -28,7 +29,7 @@ export const SearchScreen = ({ handleFitMapToCoordinate }: Props) => {
           navigateToScreen(Pathname.RideOptionConfirmOrigin, { state: { estimateInput } }),
       }),
   );
-  useEffect(() => search.open(openedWith), [search, openedWith]);
+  useEffect(() => search.open(openedWith.state, openedWith.isReturning), [search, openedWith]);
 
   return (
     <View pointerEvents="box-none" style={styles.screen} testID="searchView">

@@ -32,8 +32,6 @@ export class SearchScreenStoreClass {
   /** The pair that was last confirmed. */
   previousOriginSelectedSuggestion: AutoSuggestion | null = null;
   previousDestinationSelectedSuggestion: AutoSuggestion | null = null;
-  /** The fields hold that pair again: the search must not begin anew. */
-  private isPairRestored = false;
   searchIndex: SearchIndex | null = null;
   readonly autoSuggestStore = new AutoSuggestStoreClass();
 
@@ -170,7 +168,6 @@ export class SearchScreenStoreClass {
     this.destinationSearchField.clear();
     this.currentSearchFieldType = null;
     this.validAreaList = null;
-    this.isPairRestored = false;
   }
 
   /**
@@ -208,18 +205,10 @@ export class SearchScreenStoreClass {
     this.destinationSearchField = originSearchField;
   }
 
-  /** For a rider who goes back from the ride options to the search. */
+  /** For a rider who goes back to the search. */
   populateOriginDestinationFromPrevious(): void {
     this.setAutoSuggestion(this.previousDestinationSelectedSuggestion, SearchFieldType.Destination);
     this.setAutoSuggestion(this.previousOriginSelectedSuggestion, SearchFieldType.Origin);
-    this.isPairRestored = true;
-  }
-
-  /** Whether the rider comes back to the pair. True once. */
-  takeRestoredPair(): boolean {
-    const isRestored = this.isPairRestored;
-    this.isPairRestored = false;
-    return isRestored;
   }
 }
 

@@ -55,8 +55,8 @@ const zone = (serviceId: string, west: number) => ({
   },
 });
 const settle = () => jest.advanceTimersByTimeAsync(1000);
-const open = async (state: Parameters<TripSearch['open']>[0] = {}) => {
-  close = search.open(state);
+const open = async (state: Parameters<TripSearch['open']>[0] = {}, isReturning = false) => {
+  close = search.open(state, isReturning);
   await settle();
 };
 const fields = () => [
@@ -136,13 +136,13 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(count);
 });
 
-test('who comes back from the ride options finds the places that led there, once', async () => {
+test('who comes back finds the places that led on; a new search begins anew', async () => {
   const state = { originSuggestion: far };
-  await open({ originSuggestion: near });
-  await search.handlePressSearchResult(alsoNear);
-  close();
-  SearchScreenStore.populateOriginDestinationFromPrevious();
   await open(state);
+  await search.handlePressSearchResult(near, 'origin');
+  await search.handlePressSearchResult(alsoNear, 'destination');
+  close();
+  await open(state, true);
   expect(fields()).toEqual(['Near', 'Also near', 'destination']);
   close();
   await open(state);

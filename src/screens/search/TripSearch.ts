@@ -59,11 +59,12 @@ export class TripSearch {
   }
 
   /** Gives the function that ends it. */
-  open(state: SearchRouteState | null): () => void {
-    const isReturning = store.takeRestoredPair();
+  open(state: SearchRouteState | null, isReturning = false): () => void {
     // What the path was opened with is older than the pair that the rider comes back to.
-    if (isReturning) store.setCurrentSearchField(state?.initialFocus ?? Destination);
-    else if (state) this.setInitialLocations(state);
+    if (isReturning && store.previousOriginSelectedSuggestion) {
+      store.populateOriginDestinationFromPrevious();
+      store.setCurrentSearchField(state?.initialFocus ?? Destination);
+    } else if (state) this.setInitialLocations(state);
     else store.setCurrentSearchField(Origin);
     this.list.open();
 

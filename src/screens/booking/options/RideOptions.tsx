@@ -42,10 +42,7 @@ export const RideOptions = observer((props: Props) => {
   const loader = useLoader(props);
   const { estimateInput } = estimateInputStore;
 
-  const goBackFromRideOptions = () => {
-    SearchScreenStore.populateOriginDestinationFromPrevious();
-    navigateToScreen(-1);
-  };
+  const goBackFromRideOptions = () => navigateToScreen(-1);
 
   const handlePressPill = (initialFocus: SearchFieldType) => {
     SearchScreenStore.populateOriginDestinationFromPrevious();

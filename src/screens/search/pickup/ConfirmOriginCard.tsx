@@ -26,6 +26,7 @@ import { TextButton } from '@/ui/lists/TextButton';
 import { EstimateCardButtonWrapper } from '@/ui/map-controls/EstimateCardButtonWrapper';
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
 import { BackButton } from '@/ui/navigation/BackButton';
+import { NavigatorKind } from '@/ui/navigation/NavigatorKind';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
@@ -126,12 +127,6 @@ export const ConfirmOriginCard = ({
     }
   };
 
-  const handlePressBack = () => {
-    SearchScreenStore.clearField(SearchFieldType.Destination);
-    SearchScreenStore.setCurrentSearchField(SearchFieldType.Destination);
-    navigateToScreen(-1);
-  };
-
   const handlePressAddress = () => {
     SearchScreenStore.setCurrentSearchField(SearchFieldType.Origin);
     navigateToScreen(Pathname.Search);
@@ -160,7 +155,7 @@ export const ConfirmOriginCard = ({
   return (
     <View pointerEvents="box-none" onLayout={keepHeight} style={styles.overlay}>
       <View pointerEvents="box-none" style={styles.buttons}>
-        <BackButton onPress={handlePressBack} containerStyles={styles.back} />
+        <BackButton navigator={NavigatorKind.Router} containerStyles={styles.back} />
         <CurrentLocationButton mapRef={mapRef} latitudeDelta={latitudeDelta} />
       </View>
       <FloatingCard customStyle={[styles.card, { minHeight }]}>
