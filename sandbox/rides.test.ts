@@ -127,16 +127,21 @@ test('a journey books a ride for its on-demand leg, and takes it back', async ()
   const mixed = options.find(
     ({ legs }: { legs: { mode: string }[] }) => legs[0]?.mode === 'onDemand',
   );
+  const [, bus] = mixed.legs;
   const estimate = (await offersOf()).body.bookingOptions[0].payload;
   const { body: journey } = await send('POST', '/v1/journeys', {
     ...mixed,
     scheduledMinStartTs: mixed.scheduledStartTs,
     scheduledMaxEndTs: mixed.scheduledEndTs,
-    legs: [{ ...estimate, mode: 'onDemand', estimateId: estimate.id }],
+    legs: [
+      { ...estimate, mode: 'onDemand', estimateId: estimate.id },
+      { ...bus, initialStartTs: bus.startTs },
+    ],
     paymentMethodId: null,
   });
   expect((await send('GET', '/v1/journeys/active')).body.data).toMatchObject([{ id: journey.id }]);
   expect(journey.legs[0].status).toBe('processing');
+  expect(journey.legs[1].nextDepartures[0].ts).toBe(bus.startTs);
 
   const cancellation = { cancelledBy: 'rider', cancellationReason: 'other' };
   await send('PATCH', `/v1/journeys/${journey.id}`, cancellation);

@@ -142,7 +142,8 @@ const journeyBooking: Check<{
 function legNow(world: World, owner: Owner, leg: JourneyLeg): JourneyLeg {
   if (leg.mode === 'walk') return leg;
   if (leg.mode !== 'onDemand') {
-    const nextDepartures = [1, 2, 3].map((times) => ({ ts: leg.initialStartTs + times * 900 }));
+    // The first is the planned one.
+    const nextDepartures = [0, 1, 2].map((times) => ({ ts: leg.initialStartTs + times * 900 }));
     return { ...leg, headsign: 'Hospital', nextDepartures };
   }
   const ride = requests(world)
