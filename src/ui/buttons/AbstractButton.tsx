@@ -56,8 +56,9 @@ export const AbstractButton = ({
   hint,
   children,
 }: Props) => {
-  // One line, unless the rider has set large texts: then the button grows with its title.
-  const numberOfLines = textScale.useTextScale() > 1 ? undefined : 1;
+  // Two lines in all, unless the rider has set large texts: then the button grows with them.
+  const usualLines = subtitle ? 1 : 2;
+  const numberOfLines = textScale.useTextScale() > 1 ? undefined : usualLines;
   const [width, setWidth] = useState(Infinity);
   const textProps = {
     textCenter: true,

@@ -13,8 +13,6 @@ interface Props {
   nopad?: boolean;
   minimumFontScale?: number;
   adjustsFontSizeToFit?: boolean;
-  /** At the usual text size. */
-  numberOfLines?: number;
 }
 
 /** A screen's name. The box is the heading that a screen reader meets. */
@@ -26,7 +24,6 @@ export const NavigationScreenTitle = ({
   nopad = false,
   minimumFontScale = 0.8,
   adjustsFontSizeToFit = true,
-  numberOfLines = 1,
 }: Props) => {
   const box = useReadingStart();
   const areTextsLarge = textScale.useTextScale() > 1;
@@ -48,8 +45,8 @@ export const NavigationScreenTitle = ({
       <Text
         variant={variant}
         accessibilityRole="none"
-        // With large texts the header grows with its title.
-        numberOfLines={areTextsLarge ? undefined : numberOfLines}
+        // Some languages need the second line. With large texts the header grows with its title.
+        numberOfLines={areTextsLarge ? undefined : 2}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
         minimumFontScale={minimumFontScale}
         maxFontSizeMultiplier={largestScale}

@@ -1,5 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { st } from '@/app/texts/st';
+import { textScale } from '@/device/textScale';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import type { GlyphName } from '@/ui/icons/GlyphName';
@@ -39,33 +40,40 @@ export const HomeFavIconAction = ({
   testID,
   isDisabled,
   isBusy = false,
-}: Props) => (
-  <TouchableButtonWrapper
-    label={title}
-    hint={st.components.homeFavIconAction.accessibilityHint()}
-    disabled={isDisabled}
-    busy={isBusy}
-    onPress={onPress}
-    testID={testID}
-    style={[styles.row, containerStyle]}
-  >
-    {isBusy ? (
-      <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />
-    ) : (
-      <Glyph icon={icon} iconColor={iconColor} iconStyle={iconStyle} />
-    )}
-    <View style={styles.texts}>
-      <Text fontBold numberOfLines={titleMaxLines} style={titleColor && { color: titleColor }}>
-        {title}
-      </Text>
-      {!!subtitle && (
-        <Text variant="smSecondary" numberOfLines={1}>
-          {subtitle}
-        </Text>
+}: Props) => {
+  const areTextsLarge = textScale.useTextScale() > 1;
+  return (
+    <TouchableButtonWrapper
+      label={title}
+      hint={st.components.homeFavIconAction.accessibilityHint()}
+      disabled={isDisabled}
+      busy={isBusy}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.row, containerStyle]}
+    >
+      {isBusy ? (
+        <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />
+      ) : (
+        <Glyph icon={icon} iconColor={iconColor} iconStyle={iconStyle} />
       )}
-    </View>
-  </TouchableButtonWrapper>
-);
+      <View style={styles.texts}>
+        <Text
+          fontBold
+          numberOfLines={areTextsLarge ? titleMaxLines + 1 : titleMaxLines}
+          style={titleColor && { color: titleColor }}
+        >
+          {title}
+        </Text>
+        {!!subtitle && (
+          <Text variant="smSecondary" numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+    </TouchableButtonWrapper>
+  );
+};
 
 const Glyph = ({ icon, iconColor, iconStyle }: Pick<Props, 'icon' | 'iconColor' | 'iconStyle'>) => {
   if (icon && iconStyle === CardIconActionStyle.Regular) {

@@ -49,7 +49,13 @@ export const HomeTripPlannerCard = observer((props: Props) => {
       topOfSheetContent={<TopOfSheetContent {...props} />}
     >
       <View style={styles.head}>
-        <Text ref={greeting} fontBold numberOfLines={1} accessibilityRole="header">
+        <Text
+          ref={greeting}
+          fontBold
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          accessibilityRole="header"
+        >
           {greetingTypeBasedOnTime({ firstName: rider.firstName ?? '' })}
         </Text>
         <HomeSearchBar

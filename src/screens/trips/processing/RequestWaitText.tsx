@@ -18,16 +18,7 @@ export const RequestWaitText = observer(({ request }: { request: Request }) => {
     return () => clearInterval(timer);
   }, [matchCutoffTs]);
 
-  // The countdown stands at the end: in some languages that is on a second line.
-  return (
-    <NavigationScreenTitle
-      title={title}
-      variant="lgScreenTitle"
-      align="left"
-      nopad
-      numberOfLines={2}
-    />
-  );
+  return <NavigationScreenTitle title={title} variant="lgScreenTitle" align="left" nopad />;
 });
 
 function getTitle(matchCutoffTs: number | null): string | undefined {
