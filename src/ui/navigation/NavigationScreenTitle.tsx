@@ -13,6 +13,8 @@ interface Props {
   nopad?: boolean;
   minimumFontScale?: number;
   adjustsFontSizeToFit?: boolean;
+  /** At the usual text size. */
+  numberOfLines?: number;
 }
 
 /** A screen's name. The box is the heading that a screen reader meets. */
@@ -24,6 +26,7 @@ export const NavigationScreenTitle = ({
   nopad = false,
   minimumFontScale = 0.8,
   adjustsFontSizeToFit = true,
+  numberOfLines = 1,
 }: Props) => {
   const box = useReadingStart();
   const areTextsLarge = textScale.useTextScale() > 1;
@@ -45,8 +48,8 @@ export const NavigationScreenTitle = ({
       <Text
         variant={variant}
         accessibilityRole="none"
-        // Some languages need the second line. With large texts the header grows with its title.
-        numberOfLines={areTextsLarge ? undefined : 2}
+        // With large texts the header grows with its title.
+        numberOfLines={areTextsLarge ? undefined : numberOfLines}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
         minimumFontScale={minimumFontScale}
         maxFontSizeMultiplier={largestScale}

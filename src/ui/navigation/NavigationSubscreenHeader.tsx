@@ -39,7 +39,8 @@ export const NavigationSubscreenHeader = ({
           />
         </View>
       )}
-      <NavigationScreenTitle title={title} />
+      {/* Some languages need the second line. */}
+      <NavigationScreenTitle title={title} numberOfLines={2} />
     </View>
   );
 };

@@ -18,7 +18,16 @@ export const RequestWaitText = observer(({ request }: { request: Request }) => {
     return () => clearInterval(timer);
   }, [matchCutoffTs]);
 
-  return <NavigationScreenTitle title={title} variant="lgScreenTitle" align="left" nopad />;
+  // The countdown stands at the end: in some languages that is on a second line.
+  return (
+    <NavigationScreenTitle
+      title={title}
+      variant="lgScreenTitle"
+      align="left"
+      nopad
+      numberOfLines={2}
+    />
+  );
 });
 
 function getTitle(matchCutoffTs: number | null): string | undefined {
