@@ -51,7 +51,13 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await page.getByTestId('activeOnDemandLeg').waitFor({ state: 'detached' });
     // Not back to the button that would book it once more.
     await page.keyboard.press('Escape');
-    await page.getByTestId('homeScreen').waitFor();
+    // How the ride was is asked once the bus has come, too.
+    await page.getByTestId('completedRequestInfoBar').waitFor();
+    await show('6-between');
+    await page.getByTestId('activeJourneyInfoBar').click();
+    await page.getByTestId('activeJourney').waitFor();
+    await phone.advance([page], journey!.scheduledMaxEndTs - journey!.scheduledStartTs);
+    await page.getByRole('button', { name: 'Send Feedback' }).waitFor();
     await page.context().close();
   },
 );

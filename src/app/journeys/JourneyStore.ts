@@ -19,10 +19,11 @@ import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { CreatedInterface } from '@/domain/enumerations/CreatedInterface';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import type { Journey } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 import { JourneyEstimateBuilder } from './JourneyEstimateBuilder';
-import { getFirstDemandLeg, isWalkingOnlyJourney } from './JourneyLegHelpers';
+import { getFirstDemandLeg, isOnDemandLeg, isWalkingOnlyJourney } from './JourneyLegHelpers';
 import { keepJourneyIds } from './keepJourneyIds';
 import type { RequestAnswers } from './legAnswers';
 
@@ -154,6 +155,13 @@ export class JourneyStoreClass {
   isActiveRequest({ scheduledMinStartTs, scheduledMaxEndTs }: Journey): boolean {
     const now = Time.getNowTs();
     return scheduledMaxEndTs >= now && scheduledMinStartTs <= now + ACTIVE_AHEAD;
+  }
+
+  /** Whether the ride belongs to the journey under way. */
+  holdsRequest({ estimateId }: Pick<Request, 'estimateId'>): boolean {
+    return !!this.activeJourney?.legs.some(
+      (leg) => isOnDemandLeg(leg) && leg.estimateId === estimateId,
+    );
   }
 
   /** Once the platform has answered, the journey is booked, whatever fails after that. */

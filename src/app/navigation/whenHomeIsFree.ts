@@ -18,10 +18,11 @@ const openScreens = createAtom(
 /**
  * For what opens by itself: waits until the rider has left what they are doing, be it a screen over
  * home or a trip they look for. Of several that wait, one opens, and the others wait for its end.
- * The answer ends the wait.
+ * What isn't wanted yet waits as well. The answer ends the wait.
  */
-export const whenHomeIsFree = (open: () => void): (() => void) =>
+export const whenHomeIsFree = (open: () => void, isWanted = () => true): (() => void) =>
   when(() => {
+    if (!isWanted()) return false;
     openScreens.reportObserved();
     const top = navigationRef.getRootState()?.routes.at(-1);
     return (!top || top.name === ScreenName.RootHome) && HomePath.current === Pathname.Home;

@@ -3,7 +3,9 @@ import { runInAction } from 'mobx';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ApiStore } from '@/app/requests/ApiStore';
+import { getActiveJourney } from '@/app/requests/journeys';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { TipHelper } from '@/app/tips/TipHelper';
 import { TipStore } from '@/app/tips/TipStore';
 import type { Journey } from '@/domain/records/Journey';
@@ -12,6 +14,7 @@ import type { Request } from '@/domain/records/Request';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import { HomeInfoBarStack } from './HomeInfoBarStack';
 
+jest.mock('@/app/requests/journeys');
 jest.mock('@/ui/navigation/useNavigateToScreen', () => ({ useNavigateToScreen: () => () => {} }));
 const canTip = jest.spyOn(TipHelper, 'checkRiderCanTip');
 const getRootState = jest.spyOn(RootNavigation.navigationRef, 'getRootState');
@@ -101,6 +104,22 @@ test('the review opens by itself once, when it is known that a tip is possible',
     [{ request: { id: 'last' }, canRiderTip: true, title: 'Review Ride' }],
   ]);
   await pass(5);
+  expect(openReview).toHaveBeenCalledTimes(1);
+});
+
+test('the review of a ride waits for the end of its journey, known or not yet', async () => {
+  AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as Organization;
+  canTip.mockResolvedValue(true);
+  jest
+    .mocked(getActiveJourney)
+    .mockRejectedValueOnce(new Error('no answer'))
+    .mockResolvedValue([journeyOf('last')]);
+  await draw([toReview]);
+  await pass(5);
+  expect(openReview).not.toHaveBeenCalled();
+  expect(bars()).toEqual([RATE, JOURNEY]);
+
+  await act(() => JourneyStore.setActiveJourney(null));
   expect(openReview).toHaveBeenCalledTimes(1);
 });
 

@@ -4,9 +4,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ApiStore } from '@/app/requests/ApiStore';
 import { RequestStore } from '@/app/rides/RequestStore';
-import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
-import type { Journey } from '@/domain/records/Journey';
 import type { Organization } from '@/domain/records/Organization';
 import type { Request } from '@/domain/records/Request';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -54,7 +52,7 @@ export const HomeInfoBarStack = observer(
     const isReviewDue =
       lastCompletedRequest?.shouldRiderReview &&
       lastCompletedRequest.status === RequestStatus.Completed;
-    const isRideOfJourney = !!nextRequest && holdsRequest(activeJourney, nextRequest);
+    const isRideOfJourney = !!nextRequest && JourneyStore.holdsRequest(nextRequest);
     if (!isReviewDue && !nextRequest && !activeJourney) return null;
 
     return (
@@ -85,9 +83,6 @@ export const HomeInfoBarStack = observer(
     );
   },
 );
-
-const holdsRequest = (journey: Journey | null, { estimateId }: Request): boolean =>
-  !!journey?.legs.some((leg) => leg.mode === LegMode.OnDemand && leg.estimateId === estimateId);
 
 const styles = StyleSheet.create({
   column: { gap: 8, marginHorizontal: 16, marginBottom: 12 },

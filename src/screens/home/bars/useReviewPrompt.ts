@@ -1,6 +1,7 @@
 import { toJS } from 'mobx';
 import { useEffect } from 'react';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { whenHomeIsFree } from '@/app/navigation/whenHomeIsFree';
 import { Poller } from '@/app/Poller';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
@@ -19,7 +20,8 @@ type Navigation = Pick<HomeNavigation, 'handleNavigateReview' | 'handleNavigateT
 
 /**
  * Opens the review of a ride, or what is left of it, as soon as the rider is known to be able to tip.
- * Once for a ride: whoever finds a way out of it isn't asked again and again.
+ * Who goes on by bus is asked at the journey's end: until then they need to see where it leaves. Once
+ * for a ride: whoever finds a way out of it isn't asked again and again.
  */
 export function useReviewPrompt(request: Request, navigation: Navigation): void {
   const canReviewNow = useEffectEvent(async () => {
@@ -27,8 +29,13 @@ export function useReviewPrompt(request: Request, navigation: Navigation): void 
     if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RequestInsights)) {
       await RequestInsightsStore.getRequestInsights(request.id);
     }
+    // After a start the ride may be known before its journey.
+    if (canTip && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)) {
+      await JourneyStore.refreshActiveRequest();
+    }
     return canTip;
   });
+  const isJourneyOver = useEffectEvent(() => !JourneyStore.holdsRequest(request));
   const open = useEffectEvent(() => {
     // The rider may have tipped while this waited.
     if (TipStore.getTipFromMap(request.id) !== null) return;
@@ -46,7 +53,7 @@ export function useReviewPrompt(request: Request, navigation: Navigation): void 
     const lookups = new Poller(async () => {
       if (!(await canReviewNow()) || !isShown) return;
       lookups.stop();
-      stopWaiting = whenHomeIsFree(open);
+      stopWaiting = whenHomeIsFree(open, isJourneyOver);
     });
     lookups.start(LOOKUP_MS, true);
     return () => {
