@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: colors.blue20,
   },
-  text: { color: lightColors.interactivePrimary },
+  text: { color: lightColors.interactiveHighContrast },
 });
