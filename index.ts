@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import { BuildEnvironment } from '@/app/configuration/BuildEnvironment';
 import { Constants } from '@/app/configuration/Constants';
 import { Sentry } from '@/app/errors/Sentry';
+import { hiddenScreens } from '@/device/hiddenScreens';
 import { splashScreen } from '@/device/splashScreen';
 import { followSession } from '@/shell/followSession';
 import { Root } from '@/shell/Root';
@@ -13,4 +14,5 @@ if (Constants.BUILD_ENVIRONMENT === BuildEnvironment.TESTING) LogBox.ignoreAllLo
 splashScreen.hold();
 setStoreLists();
 followSession();
+hiddenScreens.keepLayout();
 registerRootComponent(Root);

@@ -5,9 +5,11 @@ import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
 import { DateTime } from '@/domain/time/DateTime';
-import { dismiss, press, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { dismiss, press, pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
+
+const HEADING = 'Choose a ride option';
 
 const phone = takePhone();
 
@@ -43,11 +45,18 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await page.getByText('$4.00').waitFor();
     await show('2-one-rider');
 
+    await pullSheet(page.getByText(HEADING), 100);
+    const sheet = await measureSheet(page);
+    await press(page, 'Payment Method');
+    await press(page, 'Back Button');
+    expect(await measureSheet(page)).toEqual(sheet);
+
     await press(page, 'Number of Riders');
     await page.getByTestId('adult').getByTestId('increaseButton').click();
     await show('3-riders');
     await press(page, 'Confirm Riders');
     await page.getByTestId('ridersIconAction').getByText('2 Riders').waitFor();
+    expect(await measureSheet(page)).toEqual(sheet);
 
     await press(page, 'Filter Services');
     await page.getByTestId('wheelchair').getByTestId('increaseButton').click();
@@ -68,6 +77,15 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     ]);
   },
 );
+
+/** Where the sheet and the button on its edge have come to rest. */
+async function measureSheet(page: Page): Promise<number[]> {
+  const back = page.getByTestId('rideOptions').getByRole('button', { name: 'Back Button' });
+  const parts = [page.getByText(HEADING), back];
+  for (const part of parts) await part.hover();
+  const boxes = await Promise.all(parts.map((part) => part.boundingBox()));
+  return boxes.map((box) => Math.round(box!.y));
+}
 
 /** Every service then has the company that drives for one of them. */
 async function letCompanyDrive(): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
-import { dismiss, press } from './hands';
+import { dismiss, press, pullSheet } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -30,6 +30,7 @@ async function startRide(): Promise<{ page: Page; ride: Request }> {
 test('a ride is cancelled with a reason, once the platform agrees', async () => {
   const { page, ride } = await startRide();
   await page.getByTestId('activeRequestInfoBar').click();
+  await pullSheet(page.getByTestId('requestCard'), 60);
   await page.getByTestId('requestCancelAction').click();
   await page.getByTestId('cancellationConfirm').click();
   await dismiss(page, 'You must select a reason in order to cancel your trip.');
@@ -61,6 +62,7 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
 test('one more rider comes along, and the whole new fare is paid', async () => {
   const { page, ride } = await startRide();
   await page.getByTestId('activeRequestInfoBar').click();
+  await pullSheet(page.getByTestId('requestCard'), 60);
   await page.getByRole('link', { name: 'Edit Riders' }).click();
   const adults = page.getByTestId('adult');
   await adults.getByTestId('increaseButton').click();

@@ -65,7 +65,7 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
 test('a booked trip is cancelled with its ride', async () => {
   const page = await openRideOptions(LIBRARY);
   await bookMixed(page);
-  await page.getByTestId('activeJourney').waitFor();
+  await pullSheet(page.getByTestId('activeJourney').getByText(/^To /).first(), 100);
   await page.getByRole('button', { name: 'Cancel Trip' }).click();
   await page.getByText('Plans Changed').click();
   await takePicture(page, 'journeys-cancel');
@@ -78,6 +78,7 @@ test('a booked trip is cancelled with its ride', async () => {
 
 test('a walk alone has nothing to book, and is still chosen on the way back', async () => {
   const page = await openRideOptions(NEXT_CORNER);
+  await pullSheet(page.getByText('Choose a ride option'), 100);
   await page.getByRole('radio', { name: /\. Walk for \d+ min$/ }).click();
   await page.getByRole('button', { name: 'Select Walk' }).click();
   await page.getByText(/^Walk • \d+ min$/).waitFor();

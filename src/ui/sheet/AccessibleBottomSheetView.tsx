@@ -1,4 +1,8 @@
-import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
 import {
   type ComponentProps,
   createContext,
@@ -10,21 +14,15 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { screenReader } from '@/device/screenReader';
 import { colors } from '@/ui/theme/colors';
 import { AccessibleBottomSheetPosition } from './AccessibleBottomSheetPosition';
 import { SheetPosition } from './SheetPosition';
+import { useSheetGestures } from './useSheetGestures';
 
 const CLOSED = -1;
-const WINDOW_HEIGHT = Dimensions.get('window').height;
 
 type SheetProps = ComponentProps<typeof BottomSheet>;
 export type AccessibleBottomSheetRef = Pick<
@@ -54,6 +52,7 @@ export const AccessibleBottomSheetView = ({
   getHeader,
   header,
   topOfSheetContent,
+  backdropComponent,
   children,
   ...sheetProps
 }: Props) => {
@@ -61,27 +60,12 @@ export const AccessibleBottomSheetView = ({
   const [position, setPosition] = useState(
     sheetProps.index ?? AccessibleBottomSheetPosition.Initial,
   );
-  const toldPosition = useRef(position);
-  const topEdge = useSharedValue(WINDOW_HEIGHT);
-  const openness = useSharedValue(position);
   const isClosed = position === CLOSED;
 
   const report = (newPosition: number) => {
     setPosition(newPosition);
-    if (newPosition === toldPosition.current) return;
-    toldPosition.current = newPosition;
     onChangePosition?.(newPosition);
   };
-
-  // The sheet says nothing when a finger pulls it all the way to a snap point and lets go there.
-  useAnimatedReaction(
-    () => openness.get(),
-    (value, previous) => {
-      // A new drawing runs this too, before the sheet has moved.
-      if (previous === null || value === previous) return;
-      if (value >= 0 && Number.isInteger(value)) scheduleOnRN(report, value);
-    },
-  );
 
   useImperativeHandle(
     ref,
@@ -119,15 +103,14 @@ export const AccessibleBottomSheetView = ({
   }, [isClosed]);
 
   return (
-    <>
-      {topOfSheetContent && <TopOfSheet topEdge={topEdge}>{topOfSheetContent}</TopOfSheet>}
+    <Surroundings.Provider value={{ backdropComponent, topOfSheetContent }}>
       <Handle.Provider
-        value={
+        value={(topEdge) => (
           <>
             {getHeader ? getHeader(topEdge, position) : <DragBar />}
             {header}
           </>
-        }
+        )}
       >
         <View aria-hidden={isClosed} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
           <BottomSheet
@@ -139,25 +122,40 @@ export const AccessibleBottomSheetView = ({
             animateOnMount={false}
             // It would add a snap point of its own to the given ones.
             enableDynamicSizing={!sheetProps.snapPoints}
+            gestureEventsHandlersHook={useSheetGestures}
             {...sheetProps}
-            animatedPosition={topEdge}
-            animatedIndex={openness}
+            containerStyle={UNSCROLLABLE}
             onChange={report}
+            backdropComponent={GivenSurroundings}
             handleComponent={GivenHandle}
           >
             <SheetPosition.Provider value={position}>{children}</SheetPosition.Provider>
           </BottomSheet>
         </View>
       </Handle.Provider>
-    </>
+    </Surroundings.Provider>
   );
 };
 AccessibleBottomSheetView.displayName = 'AccessibleBottomSheetView';
 
-// The sheet takes a component for its handle. One that stays the same keeps the handle mounted, and
-// a screen reader's focus in it, while its content changes.
-const Handle = createContext<ReactNode>(null);
-const GivenHandle = () => useContext(Handle);
+// The sheet takes components for these. Ones that stay the same keep them mounted, and a screen
+// reader's focus in them, while their content changes.
+const Handle = createContext<(topEdge: SharedValue<number>) => ReactNode>(() => null);
+const GivenHandle = ({ animatedPosition }: BottomSheetHandleProps) =>
+  useContext(Handle)(animatedPosition);
+
+const Surroundings = createContext<Pick<Props, 'backdropComponent' | 'topOfSheetContent'>>({});
+const GivenSurroundings = (props: BottomSheetBackdropProps) => {
+  const { backdropComponent: Backdrop, topOfSheetContent } = useContext(Surroundings);
+  return (
+    <>
+      {Backdrop && <Backdrop {...props} />}
+      {topOfSheetContent && (
+        <TopOfSheet topEdge={props.animatedPosition}>{topOfSheetContent}</TopOfSheet>
+      )}
+    </>
+  );
+};
 
 // The sheet's own background tells screen readers in English that it can be adjusted.
 const Background = ({ style }: BottomSheetBackgroundProps) => (
@@ -190,6 +188,12 @@ const TopOfSheet = ({
     </Animated.View>
   );
 };
+
+/**
+ * To show what is focused below the window's edge, a browser would scroll even what only cuts the
+ * sheet off there, and leave the sheet too high for good. Phones don't know these settings.
+ */
+const UNSCROLLABLE: object = { overflowX: 'clip', overflowY: 'clip' };
 
 const styles = StyleSheet.create({
   background: {

@@ -13,6 +13,7 @@ import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { BottomSheetWrapper } from '@/ui/sheet/BottomSheetWrapper';
 import { OriginDestinationPill } from './OriginDestinationPill';
 import { RideOptionsCard } from './RideOptionsCard';
@@ -40,6 +41,8 @@ export const RideOptions = observer((props: Props) => {
   const { hub, estimateStore, estimateInputStore, confirmServicePathname } = props;
   const navigateToScreen = useNavigateToScreen();
   const loader = useLoader(props);
+  // Each search puts the sheet away. Afterwards it stands as the rider left it.
+  const [sheetPosition, setSheetPosition] = useState<AccessibleBottomSheetPosition>();
   const { estimateInput } = estimateInputStore;
 
   const goBackFromRideOptions = () => navigateToScreen(-1);
@@ -76,6 +79,8 @@ export const RideOptions = observer((props: Props) => {
             confirmServicePathname={confirmServicePathname}
             handleBackPress={goBackFromRideOptions}
             handleRetry={loader.load}
+            sheetPosition={sheetPosition}
+            onChangeSheetPosition={setSheetPosition}
           />
         </BottomSheetWrapper>
       )}

@@ -31,6 +31,9 @@ interface Props {
   confirmServicePathname: string;
   handleBackPress: () => void;
   handleRetry: () => Promise<void>;
+  /** Where the rider left the sheet, once they have moved it. */
+  sheetPosition?: AccessibleBottomSheetPosition;
+  onChangeSheetPosition: (position: AccessibleBottomSheetPosition) => void;
 }
 
 /** The ride options on a sheet over the map; below it the trip's settings and the book button. */
@@ -42,11 +45,11 @@ export const RideOptionsCardBody = observer(
     const areSettingsInSheet = scale > 1.2;
     // Nor would the low sheet show a price.
     const [firstPosition] = useState(
-      areSettingsInSheet
-        ? AccessibleBottomSheetPosition.Top
-        : AccessibleBottomSheetPosition.Initial,
+      props.sheetPosition ??
+        (areSettingsInSheet
+          ? AccessibleBottomSheetPosition.Top
+          : AccessibleBottomSheetPosition.Initial),
     );
-    const [position, setPosition] = useState<AccessibleBottomSheetPosition>(firstPosition);
     const { screenHeight } = UIStateStore;
     // On a small phone the low sheet still leaves the first option in sight, or why there is none. With
     // large texts that would cover the map for good.
@@ -95,7 +98,9 @@ export const RideOptionsCardBody = observer(
               </View>
             }
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
-            onChangePosition={(at) => setPosition(at as AccessibleBottomSheetPosition)}
+            onChangePosition={(at) =>
+              props.onChangeSheetPosition(at as AccessibleBottomSheetPosition)
+            }
             style={styles.sheet}
             backgroundStyle={styles.corners}
           >
@@ -104,7 +109,7 @@ export const RideOptionsCardBody = observer(
                 hub={hub}
                 estimateStore={estimateStore}
                 estimateInput={estimateInput}
-                position={position}
+                position={props.sheetPosition ?? firstPosition}
                 handleRetry={props.handleRetry}
               />
               {areSettingsInSheet && <View style={styles.settings}>{settings}</View>}

@@ -1,0 +1,2 @@
+/** On a phone a screen behind another one keeps its layout. */
+export const hiddenScreens = { keepLayout: () => {} };
