@@ -13,6 +13,8 @@ const texts = st.components.timeline;
 interface Props {
   requestedPickupAddress: string;
   requestedDropoffAddress: string;
+  /** Else the addresses show in full. */
+  isOnOneLine: boolean;
   /** Gets the end that the rider wants to change. */
   handlePressPill: (initialFocus: SearchFieldType) => void;
 }
@@ -21,9 +23,11 @@ interface Props {
 export const OriginDestinationPill = ({
   requestedPickupAddress,
   requestedDropoffAddress,
+  isOnOneLine,
   handlePressPill,
 }: Props) => {
   const { top } = useSafeAreaInsets();
+  const numberOfLines = isOnOneLine ? 1 : undefined;
 
   return (
     <View style={[styles.pill, { marginTop: top + 8 }]}>
@@ -33,7 +37,7 @@ export const OriginDestinationPill = ({
         onPress={() => handlePressPill(SearchFieldType.Origin)}
         style={styles.end}
       >
-        <Text s14 numberOfLines={1}>
+        <Text s14 numberOfLines={numberOfLines} flexShrink1>
           {requestedPickupAddress}
         </Text>
       </TouchableButtonWrapper>
@@ -49,7 +53,7 @@ export const OriginDestinationPill = ({
           tintColor={colors.gray50}
           style={styles.arrow}
         />
-        <Text s14 numberOfLines={1} flexShrink1>
+        <Text s14 numberOfLines={numberOfLines} flexShrink1>
           {requestedDropoffAddress}
         </Text>
       </TouchableButtonWrapper>

@@ -7,6 +7,7 @@ import { EstimateServicesLoading } from '@/app/booking/EstimateServicesLoading';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import { Pathname } from '@/app/navigation/Pathname';
+import { textScale } from '@/device/textScale';
 import type { Fleet } from '@/domain/records/Fleet';
 import type { SearchFieldType } from '@/screens/search/SearchFieldType';
 import type { SearchRouteState } from '@/screens/search/SearchRouteState';
@@ -44,6 +45,8 @@ export const RideOptions = observer((props: Props) => {
   // Each search puts the sheet away. Afterwards it stands as the rider left it.
   const [sheetPosition, setSheetPosition] = useState<AccessibleBottomSheetPosition>();
   const { estimateInput } = estimateInputStore;
+  // One line of large texts is too short to check an address by.
+  const isTextLarge = textScale.useTextScale() > 1;
 
   const goBackFromRideOptions = () => navigateToScreen(-1);
 
@@ -63,6 +66,7 @@ export const RideOptions = observer((props: Props) => {
       <OriginDestinationPill
         requestedPickupAddress={estimateInput?.requestedPickupAddress ?? ''}
         requestedDropoffAddress={estimateInput?.requestedDropoffAddress ?? ''}
+        isOnOneLine={!isTextLarge}
         handlePressPill={handlePressPill}
       />
       {!estimateInput || isLoading(props) ? (
@@ -71,7 +75,7 @@ export const RideOptions = observer((props: Props) => {
           <RideOptionsLoadingCard />
         </View>
       ) : (
-        <BottomSheetWrapper>
+        <BottomSheetWrapper containerStyle={isTextLarge && styles.belowPill}>
           <RideOptionsCard
             hub={hub}
             estimateStore={estimateStore}
@@ -114,4 +118,5 @@ const isLoading = ({ hub, estimateStore, userFleetAgreementStore }: Props): bool
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { flex: 1, justifyContent: 'flex-end' },
+  belowPill: { position: 'relative', flex: 1 },
 });

@@ -61,8 +61,8 @@ export const RideOptionsCardBody = observer(
     const leastHeight = areSettingsInSheet ? 0 : (hasOptions ? firstOption : REASON) * scale;
     // The same list as long as nothing changes: the sheet begins anew with each other one.
     const snapPoints = useMemo(
-      () => getSnapPoints(screenHeight, leastHeight),
-      [screenHeight, leastHeight],
+      () => getSnapPoints(screenHeight, leastHeight, areSettingsInSheet),
+      [screenHeight, leastHeight, areSettingsInSheet],
     );
     const { estimateInput } = estimateInputStore;
     if (!estimateInput) return null;
@@ -147,9 +147,13 @@ function isPaidInVehicle(rideOptionId: string): boolean {
   return journey !== null && !getFirstDemandLeg(journey);
 }
 
-const getSnapPoints = (screenHeight: number, leastHeight: number): (string | number)[] => [
+const getSnapPoints = (
+  screenHeight: number,
+  leastHeight: number,
+  areSettingsInSheet: boolean,
+): (string | number)[] => [
   0.31 * (screenHeight - PANEL_HEIGHT) < leastHeight ? leastHeight : '31%',
-  '75%',
+  areSettingsInSheet ? '80%' : '75%',
 ];
 const PANEL_HEIGHT = 230;
 /** The height of the sheet's title and one option. */
