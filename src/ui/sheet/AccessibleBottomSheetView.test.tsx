@@ -1,5 +1,5 @@
 import BottomSheet from '@gorhom/bottom-sheet';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { screenReader } from '@/device/screenReader';
 import { AccessibleBottomSheetView } from './AccessibleBottomSheetView';
@@ -75,4 +75,14 @@ test('an open sheet follows the screen reader being switched on and off', async 
   expect(expand).toHaveBeenCalledTimes(1);
   act(() => switchReader(false));
   expect(collapse).toHaveBeenCalledTimes(1);
+});
+
+test('a low sheet rises for a rider who comes into it by keyboard', async () => {
+  const { report } = await draw(false, 0);
+  await report(1);
+  fireEvent(screen.getByText('Tickets'), 'focus');
+  expect(expand).not.toHaveBeenCalled();
+  await report(0);
+  fireEvent(screen.getByText('Tickets'), 'focus');
+  expect(expand).toHaveBeenCalled();
 });

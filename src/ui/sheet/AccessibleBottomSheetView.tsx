@@ -14,8 +14,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type FocusEvent, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { keyboardInSheet } from '@/device/keyboardInSheet';
 import { screenReader } from '@/device/screenReader';
 import { colors } from '@/ui/theme/colors';
 import { AccessibleBottomSheetPosition } from './AccessibleBottomSheetPosition';
@@ -102,6 +103,12 @@ export const AccessibleBottomSheetView = ({
     );
   }, [isClosed]);
 
+  // What has the focus may lie below the window.
+  const riseForKeyboard = (event: FocusEvent) => {
+    const isLow = position === AccessibleBottomSheetPosition.Initial;
+    if (isLow && keyboardInSheet.isByKey(event)) sheet.current?.expand();
+  };
+
   return (
     <Surroundings.Provider value={{ backdropComponent, topOfSheetContent }}>
       <Handle.Provider
@@ -112,7 +119,12 @@ export const AccessibleBottomSheetView = ({
           </>
         )}
       >
-        <View aria-hidden={isClosed} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+        <View
+          aria-hidden={isClosed}
+          pointerEvents="box-none"
+          style={StyleSheet.absoluteFill}
+          onFocus={riseForKeyboard}
+        >
           <BottomSheet
             ref={sheet}
             accessible={false}
@@ -124,7 +136,8 @@ export const AccessibleBottomSheetView = ({
             enableDynamicSizing={!sheetProps.snapPoints}
             gestureEventsHandlersHook={useSheetGestures}
             {...sheetProps}
-            containerStyle={UNSCROLLABLE}
+            style={[keyboardInSheet.sheetStyle, sheetProps.style]}
+            containerStyle={keyboardInSheet.frameStyle}
             onChange={report}
             backdropComponent={GivenSurroundings}
             handleComponent={GivenHandle}
@@ -188,12 +201,6 @@ const TopOfSheet = ({
     </Animated.View>
   );
 };
-
-/**
- * To show what is focused below the window's edge, a browser would scroll even what only cuts the
- * sheet off there, and leave the sheet too high for good. Phones don't know these settings.
- */
-const UNSCROLLABLE: object = { overflowX: 'clip', overflowY: 'clip' };
 
 const styles = StyleSheet.create({
   background: {
