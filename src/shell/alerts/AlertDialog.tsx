@@ -1,3 +1,4 @@
+import { type Ref, useId } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AlertButton } from '@/device/alerts.types';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
@@ -7,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
 interface Props {
+  ref?: Ref<View>;
   title?: string;
   message?: string;
   buttons?: AlertButton[];
@@ -16,7 +18,15 @@ interface Props {
 }
 
 /** Looks and behaves like the phone's own dialog. */
-export const AlertDialog = ({ title = '', message, buttons, onClose, onPressOutside }: Props) => {
+export const AlertDialog = ({
+  ref,
+  title = '',
+  message,
+  buttons,
+  onClose,
+  onPressOutside,
+}: Props) => {
+  const messageId = useId();
   const { width } = useWindowDimensions();
   const textWidth = Math.min(width - 2 * MARGIN, MAX_WIDTH) - 2 * MARGIN;
   const shown = buttons?.length ? buttons : [{ text: st.common.alertOk() }];
@@ -29,12 +39,20 @@ export const AlertDialog = ({ title = '', message, buttons, onClose, onPressOuts
         onPress={onPressOutside}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.dialog} role="alertdialog" aria-modal aria-label={title} testID="alert">
+      <View
+        ref={ref}
+        style={styles.dialog}
+        role="alertdialog"
+        aria-modal
+        aria-label={title}
+        {...{ 'aria-describedby': messageId }}
+        testID="alert"
+      >
         <ScrollView style={styles.texts} contentContainerStyle={{ gap: 12 }}>
           <Text s18 fontBold maxFontSizeMultiplier={getLargestScale(title, 18, textWidth)}>
             {title}
           </Text>
-          {!!message && <Text>{message}</Text>}
+          {!!message && <Text id={messageId}>{message}</Text>}
         </ScrollView>
         <View style={styles.buttons}>
           {shown.map((button) => (

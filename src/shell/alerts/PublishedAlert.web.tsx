@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { Modal } from 'react-native';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { Modal, type View } from 'react-native';
 import { publishedAlert } from '@/device/alerts.web';
 import { backButton } from '@/device/backButton';
+import { screenReader } from '@/device/screenReader';
 import { AlertDialog } from './AlertDialog';
 
 /** Draws what the phone would show as its own dialog. */
@@ -19,16 +20,22 @@ export const PublishedAlert = () => {
     });
   }, [alert, isCancelable]);
 
-  // The phone's own dialog takes the focus, and gives it back when it closes.
-  const focused = useRef<Element | null>(null);
-  useLayoutEffect(() => {
-    if (alert) focused.current = document.activeElement;
-  }, [alert]);
+  // The phone's own dialog takes the focus, and gives it back when it closes. The button that led to
+  // it may have lost the focus before, while it was at work.
+  const dialog = useRef<View>(null);
+  const lastFocused = useRef<HTMLElement>(null);
   useEffect(() => {
-    if (!alert) return;
-    return () => {
-      if (document.activeElement === document.body) (focused.current as HTMLElement).focus();
+    if (alert) {
+      screenReader.focus(dialog.current);
+      return () => {
+        if (document.activeElement === document.body) lastFocused.current?.focus();
+      };
+    }
+    const remember = ({ target }: FocusEvent) => {
+      lastFocused.current = target as HTMLElement;
     };
+    document.addEventListener('focusin', remember);
+    return () => document.removeEventListener('focusin', remember);
   }, [alert]);
 
   if (!alert) return null;
@@ -37,6 +44,7 @@ export const PublishedAlert = () => {
   return (
     <Modal transparent>
       <AlertDialog
+        ref={dialog}
         title={title}
         message={message}
         buttons={buttons}
