@@ -3,6 +3,8 @@ import type { ScreenReader } from './screenReader.types';
 /** A browser doesn't tell: the page's address sets it, as in `/?screenReader=on`. */
 const isOn = new URLSearchParams(window.location.search).get('screenReader') === 'on';
 
+const SPOKEN_AFTER_MS = 1000;
+
 let liveRegion: HTMLElement | undefined;
 
 export const screenReader: ScreenReader = {
@@ -13,6 +15,8 @@ export const screenReader: ScreenReader = {
     const line = document.createElement('div');
     line.textContent = text;
     liveRegion.replaceChildren(line);
+    // Nobody shall meet it when they read on.
+    setTimeout(() => line.remove(), SPOKEN_AFTER_MS);
   },
   announceAlert: () => {},
   focus: (view) => {

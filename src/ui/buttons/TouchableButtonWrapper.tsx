@@ -12,6 +12,8 @@ type Props = PropsWithChildren<{
   /** What screen readers say after the label. */
   value?: string;
   hint?: string;
+  /** A screen reader says the label whenever it changes. */
+  isLive?: boolean;
   testID?: string;
 }>;
 
@@ -24,6 +26,7 @@ export const TouchableButtonWrapper = ({
   label,
   value,
   hint,
+  isLive = false,
   testID,
   children,
 }: Props) => (
@@ -31,6 +34,7 @@ export const TouchableButtonWrapper = ({
     accessibilityRole="button"
     aria-label={label}
     aria-busy={busy}
+    aria-live={isLive ? 'polite' : undefined}
     {...accessibilityDescription({ value, hint })}
     disabled={disabled}
     onPress={() => onPress?.()}

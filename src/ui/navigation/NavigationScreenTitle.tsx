@@ -15,6 +15,8 @@ interface Props {
   adjustsFontSizeToFit?: boolean;
   /** At the usual text size. */
   numberOfLines?: number;
+  /** A screen reader says it whenever it changes. */
+  isLive?: boolean;
 }
 
 /** A screen's name. The box is the heading that a screen reader meets. */
@@ -27,6 +29,7 @@ export const NavigationScreenTitle = ({
   minimumFontScale = 0.8,
   adjustsFontSizeToFit = true,
   numberOfLines = 1,
+  isLive = false,
 }: Props) => {
   const box = useReadingStart();
   const areTextsLarge = textScale.useTextScale() > 1;
@@ -43,6 +46,7 @@ export const NavigationScreenTitle = ({
       accessible
       focusable
       accessibilityRole="header"
+      aria-live={isLive ? 'polite' : undefined}
       style={[styles.box, !nopad && styles.margins, !nopad && align !== 'left' && styles.sides]}
     >
       <Text

@@ -80,7 +80,8 @@ export const ReviewForm = observer(
         <FormScreen>
           <RideQuestion request={request} />
           <RideThumbs disabledStyle />
-          <Text textCenter aria-live="polite">
+          {/* Once it is sent the form is emptied, which is no news. */}
+          <Text textCenter aria-live={isSending ? 'off' : 'polite'}>
             {ReviewHelper.getReviewDescription(rating)}
           </Text>
           <ReviewTags />

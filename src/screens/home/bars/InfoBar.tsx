@@ -15,6 +15,8 @@ interface Props {
   loading?: boolean;
   disabled?: boolean;
   barStyle?: StyleProp<ViewStyle>;
+  /** A screen reader says the text whenever it changes. */
+  isLive?: boolean;
   testID?: string;
 }
 
@@ -28,6 +30,7 @@ export const InfoBar = ({
   loading = false,
   disabled = false,
   barStyle,
+  isLive,
   testID,
 }: Props) => {
   // White on the pale grey of a bar that can't be pressed would be lost in the sun.
@@ -38,6 +41,7 @@ export const InfoBar = ({
       label={text}
       disabled={disabled}
       busy={loading}
+      isLive={isLive}
       onPress={onPress}
       testID={testID}
       style={[

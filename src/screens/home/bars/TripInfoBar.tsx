@@ -10,5 +10,5 @@ interface Props {
 
 /** Tells how the trip under way stands. */
 export const TripInfoBar = (props: Props) => (
-  <InfoBar color={WebColors.contentSecondary} icon="bus" {...props} />
+  <InfoBar color={WebColors.contentSecondary} icon="bus" isLive {...props} />
 );

@@ -45,6 +45,7 @@ export const HomeFavIconAction = ({
   return (
     <TouchableButtonWrapper
       label={title}
+      value={subtitle === title ? undefined : subtitle}
       hint={st.components.homeFavIconAction.accessibilityHint()}
       disabled={isDisabled}
       busy={isBusy}

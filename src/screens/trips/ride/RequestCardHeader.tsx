@@ -10,11 +10,12 @@ import { colors } from '@/ui/theme/colors';
 
 /** Answers "where is it?" in one line, which a screen reader says whenever it changes. */
 export const RequestCardHeader = observer(({ request }: { request: Request }) => (
-  <View aria-live="polite" style={styles.header}>
+  <View style={styles.header}>
     <NavigationScreenTitle
       title={withPassingTime(() => TITLES[request.status]?.(request))}
       variant="upperCaseTitle"
       nopad
+      isLive
     />
   </View>
 ));
