@@ -56,6 +56,8 @@ export const RequestOptions = observer(
     const navigation = useNavigation();
     const leave = useLeave();
     const [loadingStore] = useState(() => new LoadingStore());
+    // Once the change is confirmed the ride has the new fare, while this screen still slides away.
+    const [fareBefore] = useState(initialFare);
     const [{ currentRequestOptions, fareEstimate }, setState] = useState<State<Type>>({
       currentRequestOptions: initialRequestOptionsCount,
       fareEstimate: null,
@@ -124,7 +126,7 @@ export const RequestOptions = observer(
       >
         {showFareChange && (
           <FareChange
-            initialFare={initialFare}
+            initialFare={fareBefore}
             fareEstimate={fareEstimate}
             handleNavigateDiscountDetails={(fareTarget) =>
               navigation.navigate(ScreenName.DiscountDetails, fareTarget)
