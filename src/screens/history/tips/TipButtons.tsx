@@ -31,7 +31,12 @@ export const TipButtons = ({
 
   return (
     <View style={styles.choice}>
-      <View role="radiogroup" testID="tipOptionsWrapper" style={styles.row}>
+      <View
+        role="radiogroup"
+        aria-label={texts.showYourAppreciation()}
+        testID="tipOptionsWrapper"
+        style={styles.row}
+      >
         {getSuggestions(fare, tipPolicy).map(
           ({ key, tipAmount, percentage }) =>
             tipAmount !== null && (
