@@ -59,7 +59,7 @@ test.each([
   await page.getByText(`Driver arrives in ${minutesToPickup} min`).first().waitFor();
 });
 
-test('a sign-in that is no longer good leads to the login and says so once', async () => {
+test('a refused sign-in leads to the login and says so once, and a new one works', async () => {
   await bookRide();
   const context = await phone.installSignedIn();
   const page = await phone.open(context);
@@ -68,7 +68,11 @@ test('a sign-in that is no longer good leads to the login and says so once', asy
   await phone.control('PUT', 'scenarios/expiredToken');
   await page.getByText('You are no longer logged in').waitFor();
   await page.getByText('OK', { exact: true }).click();
-  await page.waitForTimeout(6000);
+  // A second alert would lie over the way back in.
+  await page.getByText('Harbour Transit').click();
+  await page.getByTestId('loginButton').click();
+  await phone.enterNumber(page, '+16045550143');
+  await phone.enterCode(page, await phone.readCode('+16045550143'));
+  await seeRide(page, 'processing');
   expect(await page.getByText('You are no longer logged in').count()).toBe(0);
-  expect(await page.getByTestId('homeRoot').count()).toBe(0);
 });
