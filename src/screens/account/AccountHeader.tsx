@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { st } from '@/app/texts/st';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';

@@ -5,7 +5,7 @@ import { openWebLink } from '@/app/links/openWebLink';
 import { st } from '@/app/texts/st';
 import { MAKER } from '@/domain/constants/MAKER';
 import { DateTime } from '@/domain/time/DateTime';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 
 /** Which version runs, and who made it. */

@@ -13,7 +13,7 @@ import { DatetimeField } from './DatetimeField';
 import { FileField } from './FileField';
 import { MultipleChoiceField } from './MultipleChoiceField';
 import { NumberField } from './NumberField';
-import { ToggleField } from './ToggleField';
+import { ToggleField } from '@/ui/fields/ToggleField';
 
 type Props = Pick<CustomFieldDefinition, 'type' | 'label' | 'isRequired'> &
   Partial<Pick<CustomFieldDefinition, 'choices' | 'hint' | 'textType'>> & {

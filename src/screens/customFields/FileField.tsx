@@ -15,7 +15,7 @@ import type { UploadedFile } from '@/domain/records/UploadedFile';
 import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FieldHint } from '@/ui/fields/FieldHint';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 
 interface Props {
   fieldKey: string;

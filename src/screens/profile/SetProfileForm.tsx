@@ -20,7 +20,7 @@ import {
   type KeyboardSafeScrollViewHandle,
 } from '@/ui/guards/KeyboardSafeScrollView';
 import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPreventBackButton';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
 import { openHome } from '@/screens/signin/openSignedInApp';

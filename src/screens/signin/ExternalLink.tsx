@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { LinkVariant } from './LinkVariant';
 
 interface Props {

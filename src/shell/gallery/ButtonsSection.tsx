@@ -7,9 +7,9 @@ import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { SegmentControl } from '@/ui/buttons/SegmentControl';
 import { TagButton } from '@/ui/buttons/TagButton';
 import { ThumbButton } from '@/ui/buttons/ThumbButton';
-import { CancelButton } from '@/ui/lists/CancelButton';
-import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
-import { TextButton } from '@/ui/lists/TextButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
+import { FormSubmitButton } from '@/ui/buttons/FormSubmitButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { lightColors } from '@/ui/theme/lightColors';
 import { Samples } from './Samples';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { NavigationSubscreenHeader } from '@/ui/navigation/NavigationSubscreenHeader';
 import { NavigatorKind } from '@/ui/navigation/NavigatorKind';

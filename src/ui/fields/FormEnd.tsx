@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { FormSubmitButton } from '@/ui/lists/FormSubmitButton';
+import { FormSubmitButton } from '@/ui/buttons/FormSubmitButton';
 import { ErrorSummary } from './ErrorSummary';
 import type { useFieldForm } from './useFieldForm';
 

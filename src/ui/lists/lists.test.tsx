@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { textScale } from '@/device/textScale';
 import { IconCircle } from './IconCircle';
 import { ListViewItem } from './ListViewItem';
-import { TextButton } from './TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 
 test.each([
   { size: undefined, scaleWithFont: true, diameter: 36 },

@@ -14,7 +14,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
-import { CancelButton } from '@/ui/lists/CancelButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
 import { Text } from '@/ui/text/Text';
 import type { EditFavoriteParams } from './EditFavoriteScreen';
 import { EditMode, FavoriteLocationEditStore } from './FavoriteLocationEditStore';

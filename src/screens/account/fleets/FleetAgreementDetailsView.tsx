@@ -3,8 +3,8 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
 import { FleetScreen } from '@/screens/booking/fleets/FleetScreen';
-import { CancelButton } from '@/ui/lists/CancelButton';
-import { TextButton } from '@/ui/lists/TextButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 
 interface Props {

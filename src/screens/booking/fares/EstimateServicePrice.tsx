@@ -5,7 +5,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { FareSemantics, type FareTarget } from '@/domain/rules/FareSemantics';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FareRenderer } from './FareRenderer';

@@ -6,7 +6,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
 import { areNotesOffered } from '@/screens/search/notes/areNotesOffered';
 import { LocationNoteType } from '@/screens/search/notes/LocationNoteType';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
 

@@ -7,7 +7,7 @@ import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import { HOUR } from '@/domain/time/units';
 import { JourneyCardContent } from '@/screens/trips/journeys/legs/JourneyCardContent';
-import { CancelButton } from '@/ui/lists/CancelButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
 import { Divider } from '@/ui/lists/Divider';
 import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
 import { colors } from '@/ui/theme/colors';

@@ -3,7 +3,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Request } from '@/domain/records/Request';
 import type { Tip } from '@/domain/records/Tip';
 import { FareSemantics } from '@/domain/rules/FareSemantics';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 

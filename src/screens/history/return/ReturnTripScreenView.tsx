@@ -15,7 +15,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Divider } from '@/ui/lists/Divider';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';

@@ -3,7 +3,7 @@ import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Fare } from '@/domain/records/Fare';
 import type { TipPolicy } from '@/domain/records/TipPolicy';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { lightColors } from '@/ui/theme/lightColors';
 import { getSuggestions } from './getSuggestions';
 import { OptionButton } from './OptionButton';

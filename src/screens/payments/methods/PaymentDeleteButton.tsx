@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { LoadingStore } from '@/app/LoadingStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
-import { CancelButton } from '@/ui/lists/CancelButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
 import type { PaymentMethodParams } from './PaymentMethodParams';
 
 /** `onAfterDelete` is called once the method is gone. */

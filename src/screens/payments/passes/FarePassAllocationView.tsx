@@ -11,7 +11,7 @@ import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocati
 import { FarePassType } from '@/domain/enumerations/FarePassType';
 import type { FarePassAllocation } from '@/domain/records/FarePassAllocation';
 import { ProgressBar } from '@/ui/fields/ProgressBar';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { FarePassCard } from './FarePassCard';

@@ -6,7 +6,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { FarePassType } from '@/domain/enumerations/FarePassType';
 import type { FarePass } from '@/domain/records/FarePass';
 import { RetryButton } from '@/ui/buttons/RetryButton';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { SettingsList, type SettingsListRow } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { ScreenSpinner } from '@/ui/state/ScreenSpinner';

@@ -11,7 +11,7 @@ import { getDefaultMethodId } from '../methods/getDefaultMethodId';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalViewMode';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { CloseButton } from '@/ui/navigation/CloseButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';

@@ -4,7 +4,7 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import { FieldError } from '@/ui/fields/FieldError';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { RiderPaymentMethodHelper } from '../methods/RiderPaymentMethodHelper';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';

@@ -22,7 +22,7 @@ import type { MapRef } from '@/map/MapRef';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FieldError } from '@/ui/fields/FieldError';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { EstimateCardButtonWrapper } from '@/ui/map-controls/EstimateCardButtonWrapper';
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
 import { BackButton } from '@/ui/navigation/BackButton';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GlyphName } from '@/ui/icons/GlyphName';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 

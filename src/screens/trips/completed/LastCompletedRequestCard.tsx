@@ -10,7 +10,7 @@ import { formatDayAccordingToOrg } from '@/app/time/organizationTime';
 import type { Insights } from '@/domain/records/Insights';
 import type { Request } from '@/domain/records/Request';
 import { BaseCard } from '@/ui/lists/BaseCard';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';

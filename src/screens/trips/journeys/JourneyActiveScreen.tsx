@@ -8,7 +8,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
-import { CancelButton } from '@/ui/lists/CancelButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
 import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';

@@ -1,5 +1,5 @@
 import { st } from '@/app/texts/st';
-import { CancelButton } from '@/ui/lists/CancelButton';
+import { CancelButton } from '@/ui/buttons/CancelButton';
 
 interface Props {
   handleNavigateRequestCancellation: () => void;

@@ -11,7 +11,7 @@ import { FareSemantics } from '@/domain/rules/FareSemantics';
 import { FareRenderer } from '@/screens/booking/fares/FareRenderer';
 import { RequestPurchaseButton } from '@/screens/payments/selecting/RequestPurchaseButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
-import { TextButton } from '@/ui/lists/TextButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { RequestCardSection } from './RequestCardSection';

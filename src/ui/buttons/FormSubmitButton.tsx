@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { st } from '@/app/texts/st';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { PrimaryButton } from './PrimaryButton';
 
 interface Props {
   handleSubmit: () => void;

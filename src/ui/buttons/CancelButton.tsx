@@ -1,4 +1,4 @@
-import { AbstractButton, type ColoredButtonProps } from '@/ui/buttons/AbstractButton';
+import { AbstractButton, type ColoredButtonProps } from './AbstractButton';
 import { colors } from '@/ui/theme/colors';
 
 /** The button of everything that removes, leaves or cancels. */

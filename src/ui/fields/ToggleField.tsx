@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { AbstractFormField } from '@/ui/fields/AbstractFormField';
+import { AbstractFormField } from './AbstractFormField';
 import { ToggleInput } from './ToggleInput';
 
 type Props = ComponentProps<typeof ToggleInput> & { touched?: boolean; isRequired?: boolean };
