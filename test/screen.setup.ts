@@ -19,10 +19,18 @@ jest.mock(
 jest.mock('@gorhom/bottom-sheet', () => {
   const { createElement, Fragment } = require('react');
   const double = require('@gorhom/bottom-sheet/mock');
-  // It would leave out the handle, where sheets have their titles.
+  const stillValue = { get: () => 0 };
+  const place = { animatedPosition: stillValue, animatedIndex: stillValue };
+  // It would leave out the handle, where sheets have their titles, and what lies around a sheet.
   double.default.prototype.render = function () {
-    const { handleComponent: Handle, children } = this.props;
-    return createElement(Fragment, null, Handle && createElement(Handle), children);
+    const { backdropComponent: Backdrop, handleComponent: Handle, children } = this.props;
+    return createElement(
+      Fragment,
+      null,
+      Backdrop && createElement(Backdrop, place),
+      Handle && createElement(Handle, place),
+      children,
+    );
   };
   return { __esModule: true, ...double };
 });
