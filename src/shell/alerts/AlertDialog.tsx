@@ -35,7 +35,7 @@ export const AlertDialog = ({
     <View style={styles.backdrop}>
       <Pressable
         aria-hidden
-        focusable={false}
+        tabIndex={-1}
         onPress={onPressOutside}
         style={StyleSheet.absoluteFill}
       />
