@@ -21,6 +21,8 @@ const UNUSED = [
   // Looking for phone numbers in texts.
   /libphonenumber-js\/(index\.es6\.exports|min\/exports\/(find|search|PhoneNumberMatcher))/,
   /libphonenumber-js\/es6\/(findNumbers|legacy|PhoneNumberMatcher)/,
+  // Ready-made ways for things to come and go; ours only move.
+  /react-native-reanimated\/.*\/defaultAnimations\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)/,
   // Geometry in space.
   /robust-predicates\/esm\/(incircle|insphere|orient3d)/,
 ];
