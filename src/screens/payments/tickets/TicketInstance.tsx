@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
-import { TicketStatus } from '@/domain/enumerations/TicketStatus';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { lightColors } from '@/ui/theme/lightColors';
 import { AnimatedTicketHeader } from './AnimatedTicketHeader';
 import { OrganizationLogo } from './OrganizationLogo';
+import { type TicketState, ticketStates } from './ticketStates';
 import { TicketStatusHelper } from './TicketStatusHelper';
 
 interface Props {
@@ -26,9 +26,8 @@ export const TicketInstance = ({
   onPress,
   showBottomText = true,
 }: Props) => {
-  const { id, ticketOption, expiryOption, riderOption } = ticketInstance;
-  const ticketStatus = TicketStatusHelper.getTicketStatus(ticketInstance);
-  const isActive = ticketStatus === TicketStatus.Active;
+  const { id, ticketOption, expiryOption, riderOption, expiryTs } = ticketInstance;
+  const state = ticketStates[TicketStatusHelper.getTicketStatus(ticketInstance)];
   const [lineHeight, setLineHeight] = useState(68);
 
   return (
@@ -40,7 +39,7 @@ export const TicketInstance = ({
       style={styles.card}
     >
       <View style={styles.left}>
-        {isActive && <AnimatedTicketHeader ripCutRadius={RADIUS} />}
+        {state.isValid && <AnimatedTicketHeader ripCutRadius={RADIUS} />}
         <OrganizationLogo imageUrl={imageUrl} size={48} />
       </View>
       <View style={styles.right}>
@@ -49,45 +48,30 @@ export const TicketInstance = ({
         </Text>
         <Text numberOfLines={2}>{expiryOption.name}</Text>
         <Text numberOfLines={2}>{riderOption.name}</Text>
-        {showBottomText && (
-          <BottomTicketText ticketInstance={ticketInstance} ticketStatus={ticketStatus} />
-        )}
+        {showBottomText && <BottomTicketText state={state} expiryTs={expiryTs} />}
       </View>
       <View pointerEvents="none" style={styles.perforation}>
         <View style={[styles.notch, styles.topNotch]} />
-        {!isActive && <View style={[styles.line, { height: lineHeight }]} />}
+        {!state.isValid && <View style={[styles.line, { height: lineHeight }]} />}
         <View style={[styles.notch, styles.bottomNotch]} />
       </View>
     </TouchableOpacity>
   );
 };
 
-const texts = st.tickets;
-
-const BottomTicketText = ({
-  ticketInstance: { activatedTs, expiryTs },
-  ticketStatus,
-}: {
-  ticketInstance: Ticket;
-  ticketStatus: TicketStatus;
-}) => {
-  if (ticketStatus === TicketStatus.Inactive) {
+const BottomTicketText = ({ state, expiryTs }: { state: TicketState; expiryTs: number | null }) => {
+  if (state.opens === 'activation') {
     return (
       <Text variant="interactive" fontBold mt4>
-        {texts.tapToActivate()}
+        {st.tickets.tapToActivate()}
       </Text>
     );
   }
-  if (!activatedTs || !expiryTs) return null;
-
-  const time = getFullDateWithTime(expiryTs);
-  return ticketStatus === TicketStatus.Expired ? (
-    <Text variant="secondary" mt4>
-      {texts.expired({ time })}
+  return state.describeEnd && expiryTs ? (
+    <Text variant={state.isValid ? undefined : 'secondary'} mt4>
+      {state.describeEnd({ time: getFullDateWithTime(expiryTs) })}
     </Text>
-  ) : (
-    <Text mt4>{texts.expires({ time })}</Text>
-  );
+  ) : null;
 };
 
 const RADIUS = 12;

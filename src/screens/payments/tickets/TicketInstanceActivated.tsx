@@ -1,9 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { st } from '@/app/texts/st';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
-import { TicketStatus } from '@/domain/enumerations/TicketStatus';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import type { GlyphName } from '@/ui/icons/GlyphName';
@@ -12,6 +10,7 @@ import { colors } from '@/ui/theme/colors';
 import { lightColors } from '@/ui/theme/lightColors';
 import { AnimatedTicketHeader } from './AnimatedTicketHeader';
 import { OrganizationLogo } from './OrganizationLogo';
+import { ticketStates } from './ticketStates';
 import { useTicketStatus } from './useTicketStatus';
 
 interface Props {
@@ -19,18 +18,16 @@ interface Props {
   ticketInstance: TicketInstance;
 }
 
-const texts = st.tickets;
-
 /** The face of a ticket, for the driver. It stands still once the ticket has run out. */
 export const TicketInstanceActivated = ({ imageUrl, ticketInstance }: Props) => {
   const { ticketOption, riderOption, expiryOption, expiryTs } = ticketInstance;
-  const isExpired = useTicketStatus(ticketInstance) === TicketStatus.Expired;
+  const { isValid, describeEnd } = ticketStates[useTicketStatus(ticketInstance)];
   const time = expiryTs ? getFullDateWithTime(expiryTs) : null;
 
   return (
     <View style={styles.ticket}>
-      <View style={[styles.upper, isExpired && styles.expired]}>
-        {!isExpired && <AnimatedTicketHeader ripCutRadius={RADIUS} isVerticalOrientated />}
+      <View style={[styles.upper, !isValid && styles.expired]}>
+        {isValid && <AnimatedTicketHeader ripCutRadius={RADIUS} isVerticalOrientated />}
         <OrganizationLogo imageUrl={imageUrl} size={80} />
       </View>
       <View style={styles.perforation}>
@@ -46,9 +43,9 @@ export const TicketInstanceActivated = ({ imageUrl, ticketInstance }: Props) => 
         </Row>
         <Row icon="clock">
           <Text {...large}>{expiryOption.name}</Text>
-          {time && (
-            <Text variant={isExpired ? 'negative' : 'secondary'} mt4 {...fitting}>
-              {isExpired ? texts.expired({ time }) : texts.expires({ time })}
+          {describeEnd && time && (
+            <Text variant={isValid ? 'secondary' : 'negative'} mt4 {...fitting}>
+              {describeEnd({ time })}
             </Text>
           )}
         </Row>

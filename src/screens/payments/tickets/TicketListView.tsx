@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TicketListTab } from '@/app/navigation/TicketListTab';
 import { st } from '@/app/texts/st';
-import { TicketStatus } from '@/domain/enumerations/TicketStatus';
+import type { TicketStatus } from '@/domain/enumerations/TicketStatus';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
 import { RetryButton } from '@/ui/buttons/RetryButton';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
@@ -16,6 +16,7 @@ import { getSegmentsFromEnum } from './getSegmentsFromEnum';
 import { SelectedTicketBottomSheetContent } from './SelectedTicketBottomSheetContent';
 import { TicketInstance } from './TicketInstance';
 import { TicketSheet, type TicketSheetRef } from './TicketSheet';
+import { ticketStates } from './ticketStates';
 import { TicketStatusHelper } from './TicketStatusHelper';
 
 interface Props {
@@ -71,10 +72,9 @@ export const TicketListView = ({
   };
 
   const getPressHandler = (ticketInstance: Ticket) => {
-    const status = TicketStatusHelper.getTicketStatus(ticketInstance);
-    if (status === TicketStatus.Inactive) return select;
-    if (status !== TicketStatus.Active) return undefined;
-    return () => handleNavigateTicketActivatedView({ ticketInstance });
+    const { opens } = ticketStates[TicketStatusHelper.getTicketStatus(ticketInstance)];
+    if (opens === 'activation') return select;
+    return opens ? () => handleNavigateTicketActivatedView({ ticketInstance }) : undefined;
   };
 
   return (
@@ -126,12 +126,10 @@ export const TicketListView = ({
   );
 };
 
-/** Cancelled tickets stand under neither tab. */
 const getTicketsOfTab = (ticketInstances: readonly Ticket[], tab: TicketListTab): Ticket[] =>
-  (tab === TicketListTab.Expired
-    ? [TicketStatus.Expired]
-    : [TicketStatus.Active, TicketStatus.Inactive]
-  ).flatMap((status) => TicketStatusHelper.filterByStatus(ticketInstances, status));
+  (Object.keys(ticketStates) as TicketStatus[])
+    .filter((status) => ticketStates[status].tab === tab)
+    .flatMap((status) => TicketStatusHelper.filterByStatus(ticketInstances, status));
 
 const NoTickets = ({ tab }: { tab: TicketListTab }) => {
   const isExpiredTab = tab === TicketListTab.Expired;
