@@ -99,20 +99,27 @@ const KAVELO: SettingsListRow = {
   iconComponent: <SvgIconWrapper icon={SvgIcon.KaveloIcon} widthFixed={50} heightFixed={20} />,
 };
 
-/**
- * One row for each way, however many types of the organisation offer it. The sheet takes accounts by
- * itself, so with it they have no row of their own.
- */
-const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] => {
-  const rows = providers.flatMap((provider) => {
-    if (provider.type === PaymentProviderType.Kavelo) return [KAVELO];
-    if (provider.type !== PaymentProviderType.Stripe) return [];
+/** One row for each way, however many types of the organisation offer it. */
+const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] => [
+  ...new Set(providers.flatMap((provider) => getRowsOfProvider(provider, hasSheet))),
+];
 
-    const { enabledMethods = [StripePaymentMethodType.Card] } = provider.config.clientSafe;
-    return enabledMethods.flatMap((method) => {
-      if (method === StripePaymentMethodType.Card) return [CARD];
-      return method === StripePaymentMethodType.SepaDebit && !hasSheet ? [SEPA] : [];
-    });
-  });
-  return [...new Set(rows)];
-};
+function getRowsOfProvider(provider: PaymentProvider, hasSheet: boolean): SettingsListRow[] {
+  switch (provider.type) {
+    case PaymentProviderType.Stripe: {
+      const { enabledMethods = [StripePaymentMethodType.Card] } = provider.config.clientSafe;
+      // The sheet takes accounts by itself, so with it they have no row of their own.
+      const rows = { card: CARD, sepaDebit: hasSheet ? null : SEPA };
+      return enabledMethods.flatMap((method) => rows[method] ?? []);
+    }
+    case PaymentProviderType.Kavelo:
+      return [KAVELO];
+    case PaymentProviderType.Vemmo:
+    case PaymentProviderType.Wallet:
+      return [];
+    default:
+      // The platform may know providers that this app doesn't.
+      provider satisfies never;
+      return [];
+  }
+}

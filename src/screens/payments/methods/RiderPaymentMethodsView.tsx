@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
-import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
+import type { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentMethodBrand } from '@/domain/enumerations/PaymentMethodBrand';
 import type { AddPaymentMethodParams } from '../adding/AddPaymentMethod';
 import { useAddPaymentMethod } from '../adding/useAddPaymentMethod';
@@ -30,13 +30,16 @@ export const RiderPaymentMethodsView = observer((props: Props) => {
 
   const openMethod = (paymentMethodId: string) => {
     const method = PaymentMethodStore.getPaymentMethodById(paymentMethodId);
-    if (method?.connectedAccountType === ConnectedAccountType.Kavelo) {
-      props.handleNavigateViewKavelo({ paymentMethodId });
-    } else if (method?.connectedAccountType === ConnectedAccountType.Stripe) {
-      const isAccount = method.brand === PaymentMethodBrand.Sepa;
-      const open = isAccount ? props.handleNavigateViewSepa : props.handleNavigateViewCreditCard;
-      open({ paymentMethodId });
-    }
+    if (!method) return;
+
+    const isBankAccount = method.brand === PaymentMethodBrand.Sepa;
+    const screens: Record<ConnectedAccountType, ((params: PaymentMethodParams) => void) | null> = {
+      stripe: isBankAccount ? props.handleNavigateViewSepa : props.handleNavigateViewCreditCard,
+      kavelo: props.handleNavigateViewKavelo,
+      vemmo: null,
+      wallet: props.handleNavigateViewWallet,
+    };
+    screens[method.connectedAccountType]?.({ paymentMethodId });
   };
 
   return (
