@@ -50,6 +50,27 @@ test('a charge that an earlier try uses while the next one begins is not taken a
   expect(await countCharges()).toBe(1);
 });
 
+test('a charge is not taken again while the platform doesn’t say whether it was paid', async () => {
+  await expect(buy(lose)).rejects.toThrow();
+  const effect = { body: 'id' };
+  await platform.control('POST', 'faults', { path: 'charges/*', times: 1, effect });
+  await expect(buy(succeed)).rejects.toThrow('won’t be charged twice');
+  expect(await countCharges()).toBe(1);
+});
+
+test('who signs in while a purchase waits for another one buys nothing', async () => {
+  const action = jest.fn(succeed);
+  const first = buy(async () => {
+    await platform.signIn();
+    return 'first';
+  });
+  const second = buy(action);
+  await first;
+  await expect(second).rejects.toThrow('signed out');
+  expect(action).not.toHaveBeenCalled();
+  expect(await countCharges()).toBe(1);
+});
+
 test('an unused charge waits for the same rider to buy the same kind of thing at its price', async () => {
   await expect(buy(lose)).rejects.toThrow();
   await buy(succeed, { kind: 'ride', isCash: true });

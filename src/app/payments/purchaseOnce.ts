@@ -44,9 +44,9 @@ export function purchaseOnce<Value>(purchase: Purchase<Value>): Promise<Purchase
   const riderId = AuthenticatorHelper.userId;
   const purpose = { riderId, kind, ...price, paymentMethodId: paymentMethod?.id };
   const findOpen = () => OpenChargeStore.find(purpose);
+  const isCurrent = AuthenticatorHelper.beginSession();
 
   return lock.acquire(JSON.stringify(purpose), async () => {
-    const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const result = await run(purchase, purpose, isCurrent);
       if (result.success || isRefused(result)) OpenChargeStore.forget(findOpen()?.id);
@@ -62,8 +62,11 @@ async function run<Value>(
   purpose: ChargePurpose,
   isCurrent: () => boolean,
 ): Promise<PurchaseResult<Value>> {
-  const buy: PurchaseAction<Value> = async (reference) => {
+  const demandSession = () => {
     if (!isCurrent()) throw new Error('The rider has signed out');
+  };
+  const buy: PurchaseAction<Value> = async (reference) => {
+    demandSession();
     return action(reference);
   };
 
@@ -81,6 +84,7 @@ async function run<Value>(
     const late = await findDone(open);
     if (late) return { success: true, value: late };
   }
+  demandSession();
   if (open) OpenChargeStore.forget(open.id);
   return PaymentFlowHelper.purchase(paymentMethod, price, buy, (id) =>
     OpenChargeStore.keep({ ...purpose, id, estimateIds }),

@@ -7,5 +7,6 @@ export const createCharge = async (
   wish: Pick<Charge, 'amount' | 'currency' | 'paymentMethodId'>,
 ): Promise<Charge> => demandRecord(await getWritingApi().charges.post(wish));
 
+/** Without its status, a charge would pass for one that wasn't paid, and be taken again. */
 export const getCharge = async (chargeId: string): Promise<Charge> =>
-  demandRecord(await getReadingApi().charges.get(chargeId));
+  demandRecord(await getReadingApi().charges.get(chargeId), 'status');
