@@ -36,7 +36,7 @@ export const cancelJourney = (journeyId: string, changes: object): Promise<Journ
   );
 
 export const getJourney = async (journeyId: string) =>
-  demandRecord(await getReadingApi().journeyResource.get(journeyId));
+  demandRecord(await getReadingApi().journeyResource.get(journeyId), isDrawable);
 
 export const listJourney = async (query: object) =>
   getReadingApi().journeyResource.list(ofRider(query));

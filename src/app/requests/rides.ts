@@ -8,7 +8,7 @@ import { sendChange } from './sendChange';
 export const listRequests = async (query: object) => getReadingApi().requests.list(query);
 
 export const getRequest = async (requestId: string) =>
-  demandRecord(await getReadingApi().requests.get(requestId));
+  demandRecord(await getReadingApi().requests.get(requestId), 'status');
 
 export const cancelRequest = (
   requestId: string,

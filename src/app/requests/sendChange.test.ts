@@ -83,5 +83,8 @@ test.each(NO_ANSWERS)(
     const cancellation = { cancelledBy: 'rider', cancellationReason: reason };
     await cancelJourney(id, cancellation);
     expect((await getJourney(id)).cancelledTs).toBeGreaterThan(0);
+    // Nor does such an answer take the place of the journey that was booked.
+    await platform.disturb('GET', 'journeys/*', effect);
+    await expect(getJourney(id)).rejects.toThrow();
   },
 );
