@@ -168,12 +168,12 @@ export const caTranslations: Translation = {
     paymentErrorChargeUnknown:
       "No hem pogut comprovar si el pagament s'ha completat. És possible que s'hagi fet un càrrec a la teva targeta. Revisa'n els moviments abans de tornar-ho a provar.",
     paymentErrorChargeKept:
-      "És possible que s'hagi fet un càrrec a la teva targeta. Si ho tornes a provar al mateix preu, no se't cobrarà dues vegades.",
+      "És possible que s'hagi fet un càrrec a la teva targeta. Si ho tornes a provar amb la mateixa targeta al mateix preu, no se't cobrarà dues vegades.",
     paymentErrorOldPriceCharged:
       "És possible que s'hagi cobrat el preu antic a la teva targeta. Revisa'n els moviments.",
     paymentPendingTitle: 'Pagament pendent',
     paymentPending:
-      "El teu banc encara no ha confirmat el pagament. Si ho tornes a provar al mateix preu, no se't cobrarà dues vegades.",
+      "El teu banc encara no ha confirmat el pagament. Si ho tornes a provar amb la mateixa targeta al mateix preu, no se't cobrarà dues vegades.",
     stripeError: "No s'ha pogut carregar Stripe",
   },
   locationValidation: {

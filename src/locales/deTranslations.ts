@@ -228,12 +228,12 @@ export const deTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Wir konnten nicht feststellen, ob Deine Zahlung erfolgreich war. Deine Karte wurde möglicherweise belastet. Bitte prüfe Deine Kartenabrechnung, bevor Du es erneut versuchst.',
     paymentErrorChargeKept:
-      'Deine Karte wurde möglicherweise belastet. Wenn Du es zum selben Preis erneut versuchst, wird sie nicht doppelt belastet.',
+      'Deine Karte wurde möglicherweise belastet. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird sie nicht doppelt belastet.',
     paymentErrorOldPriceCharged:
       'Deine Karte wurde möglicherweise mit dem alten Preis belastet. Bitte prüfe Deine Kartenabrechnung.',
     paymentPendingTitle: 'Zahlung ausstehend',
     paymentPending:
-      'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',
+      'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',
     stripeError: 'Stripe konnte nicht geladen werden.',
   },
   locationValidation: {

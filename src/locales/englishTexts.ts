@@ -395,12 +395,12 @@ export const englishTexts = {
     paymentErrorChargeUnknown:
       'We could not find out whether your payment went through. Your card may have been charged. Please check its statement before you try again.',
     paymentErrorChargeKept:
-      'Your card may have been charged. If you try again at the same price, you won’t be charged twice.',
+      'Your card may have been charged. If you try again with the same card at the same price, you won’t be charged twice.',
     paymentErrorOldPriceCharged:
       'Your card may have been charged the old price. Please check its statement.',
     paymentPendingTitle: 'Payment Pending',
     paymentPending:
-      'Your bank has not confirmed the payment yet. If you try again at the same price, you won’t be charged twice.',
+      'Your bank has not confirmed the payment yet. If you try again with the same card at the same price, you won’t be charged twice.',
     stripeError: 'Failed to load Stripe.',
   },
   tickets: {

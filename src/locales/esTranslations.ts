@@ -318,12 +318,12 @@ export const esTranslations: Translation = {
     paymentErrorChargeUnknown:
       'No hemos podido comprobar si tu pago se ha realizado. Es posible que se haya hecho el cargo en tu tarjeta. Revisa sus movimientos antes de volver a intentarlo.',
     paymentErrorChargeKept:
-      'Es posible que se haya hecho el cargo en tu tarjeta. Si vuelves a intentarlo al mismo precio, no se te cobrará dos veces.',
+      'Es posible que se haya hecho el cargo en tu tarjeta. Si vuelves a intentarlo con la misma tarjeta al mismo precio, no se te cobrará dos veces.',
     paymentErrorOldPriceCharged:
       'Es posible que se haya cargado el precio anterior en tu tarjeta. Revisa sus movimientos.',
     paymentPendingTitle: 'Pago pendiente',
     paymentPending:
-      'Tu banco aún no ha confirmado el pago. Si vuelves a intentarlo al mismo precio, no se te cobrará dos veces.',
+      'Tu banco aún no ha confirmado el pago. Si vuelves a intentarlo con la misma tarjeta al mismo precio, no se te cobrará dos veces.',
     stripeError: 'No se ha podido cargar Stripe\n',
   },
   locationValidation: {

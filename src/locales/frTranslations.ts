@@ -313,12 +313,12 @@ export const frTranslations: Translation = {
     paymentErrorChargeUnknown:
       "Nous n'avons pas pu savoir si votre paiement a abouti. Votre carte a peut-être été débitée. Veuillez vérifier son relevé avant de réessayer.",
     paymentErrorChargeKept:
-      'Votre carte a peut-être été débitée. Si vous réessayez au même prix, vous ne serez pas débité deux fois.',
+      'Votre carte a peut-être été débitée. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',
     paymentErrorOldPriceCharged:
       "Votre carte a peut-être été débitée de l'ancien prix. Veuillez vérifier son relevé.",
     paymentPendingTitle: 'Paiement en attente',
     paymentPending:
-      'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez au même prix, vous ne serez pas débité deux fois.',
+      'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',
     stripeError: 'Échec du chargement de Stripe.',
   },
   locationValidation: {

@@ -168,12 +168,12 @@ export const isTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Við gátum ekki staðfest hvort greiðslan þín fór í gegn. Hugsanlega var skuldfært af kortinu þínu. Vinsamlegast skoðaðu kortayfirlitið áður en þú reynir aftur.',
     paymentErrorChargeKept:
-      'Hugsanlega var skuldfært af kortinu þínu. Ef þú reynir aftur á sama verði verður ekki skuldfært tvisvar.',
+      'Hugsanlega var skuldfært af kortinu þínu. Ef þú reynir aftur með sama korti á sama verði verður ekki skuldfært tvisvar.',
     paymentErrorOldPriceCharged:
       'Hugsanlega var gamla verðið skuldfært af kortinu þínu. Vinsamlegast skoðaðu kortayfirlitið.',
     paymentPendingTitle: 'Greiðsla í bið',
     paymentPending:
-      'Bankinn þinn hefur ekki enn staðfest greiðsluna. Ef þú reynir aftur á sama verði verður ekki skuldfært tvisvar.',
+      'Bankinn þinn hefur ekki enn staðfest greiðsluna. Ef þú reynir aftur með sama korti á sama verði verður ekki skuldfært tvisvar.',
     stripeError: 'Ekki tókst að hlaða inn Stripe.',
   },
   screens: {

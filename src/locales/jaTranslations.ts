@@ -238,12 +238,12 @@ export const jaTranslations: Translation = {
     paymentErrorChargeUnknown:
       '決済が完了したかどうかを確認できませんでした。カードに請求されている可能性があります。もう一度お試しになる前に、カードのご利用明細をご確認ください。',
     paymentErrorChargeKept:
-      'カードに請求されている可能性があります。同じ金額でもう一度お試しいただいても、二重に請求されることはありません。',
+      'カードに請求されている可能性があります。同じカードと金額でもう一度お試しいただいても、二重に請求されることはありません。',
     paymentErrorOldPriceCharged:
       '変更前の金額がカードに請求されている可能性があります。カードのご利用明細をご確認ください。',
     paymentPendingTitle: 'お支払いの確認待ち',
     paymentPending:
-      '銀行によるお支払いの確認がまだ完了していません。同じ金額でもう一度お試しいただいても、二重に請求されることはありません。',
+      '銀行によるお支払いの確認がまだ完了していません。同じカードと金額でもう一度お試しいただいても、二重に請求されることはありません。',
   },
   locationValidation: {
     invalidDropoffFromPickup:

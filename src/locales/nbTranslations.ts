@@ -171,12 +171,12 @@ export const nbTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Vi fikk ikke vite om betalingen gikk gjennom. Kortet ditt kan være belastet. Sjekk kontoutskriften før du prøver igjen.',
     paymentErrorChargeKept:
-      'Kortet ditt kan være belastet. Hvis du prøver igjen til samme pris, blir du ikke belastet to ganger.',
+      'Kortet ditt kan være belastet. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan være belastet med den gamle prisen. Sjekk kontoutskriften.',
     paymentPendingTitle: 'Betalingen venter',
     paymentPending:
-      'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen til samme pris, blir du ikke belastet to ganger.',
+      'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',
     stripeError: 'Kunne ikke laste inn Stripe.',
   },
   screens: {

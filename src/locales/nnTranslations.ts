@@ -171,12 +171,12 @@ export const nnTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Vi fekk ikkje vite om betalinga gjekk gjennom. Kortet ditt kan vere belasta. Sjekk kontoutskrifta før du prøver igjen.',
     paymentErrorChargeKept:
-      'Kortet ditt kan vere belasta. Om du prøver igjen til same pris, blir du ikkje belasta to gonger.',
+      'Kortet ditt kan vere belasta. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan vere belasta med den gamle prisen. Sjekk kontoutskrifta.',
     paymentPendingTitle: 'Betalinga ventar',
     paymentPending:
-      'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen til same pris, blir du ikkje belasta to gonger.',
+      'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',
     stripeError: 'Kunne ikkje laste inn Stripe.',
   },
   screens: {

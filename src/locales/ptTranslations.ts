@@ -174,12 +174,12 @@ export const ptTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Não conseguimos saber se o seu pagamento foi concluído. Seu cartão pode ter sido cobrado. Confira o extrato do cartão antes de tentar novamente.',
     paymentErrorChargeKept:
-      'Seu cartão pode ter sido cobrado. Se você tentar novamente pelo mesmo preço, não será cobrado duas vezes.',
+      'Seu cartão pode ter sido cobrado. Se você tentar novamente com o mesmo cartão pelo mesmo preço, não será cobrado duas vezes.',
     paymentErrorOldPriceCharged:
       'O preço antigo pode ter sido cobrado no seu cartão. Confira o extrato.',
     paymentPendingTitle: 'Pagamento pendente',
     paymentPending:
-      'Seu banco ainda não confirmou o pagamento. Se você tentar novamente pelo mesmo preço, não será cobrado duas vezes.',
+      'Seu banco ainda não confirmou o pagamento. Se você tentar novamente com o mesmo cartão pelo mesmo preço, não será cobrado duas vezes.',
     stripeError: 'Falha no carregamento da Stripe.',
   },
   screens: {

@@ -194,12 +194,12 @@ export const svTranslations: Translation = {
     paymentErrorChargeUnknown:
       'Vi kunde inte ta reda på om din betalning gick igenom. Ditt kort kan ha debiterats. Kontrollera ditt kontoutdrag innan du försöker igen.',
     paymentErrorChargeKept:
-      'Ditt kort kan ha debiterats. Om du försöker igen till samma pris debiteras du inte två gånger.',
+      'Ditt kort kan ha debiterats. Om du försöker igen med samma kort till samma pris debiteras du inte två gånger.',
     paymentErrorOldPriceCharged:
       'Ditt kort kan ha debiterats med det gamla priset. Kontrollera ditt kontoutdrag.',
     paymentPendingTitle: 'Betalningen väntar',
     paymentPending:
-      'Din bank har inte bekräftat betalningen än. Om du försöker igen till samma pris debiteras du inte två gånger.',
+      'Din bank har inte bekräftat betalningen än. Om du försöker igen med samma kort till samma pris debiteras du inte två gånger.',
     stripeError: 'Det gick inte att ladda Stripe.',
   },
   locationValidation: {
