@@ -1,7 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
-import { handleActionError } from '@/app/errors/handleActionError';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { endFleetAgreement } from '@/app/requests/riderRecords';
@@ -9,6 +7,7 @@ import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import { st } from '@/app/texts/st';
 import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { useAction } from '@/ui/state/useAction';
 import { FleetAgreementDetailsView } from './FleetAgreementDetailsView';
 
 interface FleetAgreementParams {
@@ -28,34 +27,26 @@ declare global {
 export const FleetAgreementDetails = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.FleetAgreementsDetails>>();
   const { fleet, updateFleetAgreementsListCallback } = params;
-  const [isEnding, setIsEnding] = useState(false);
   const confirmAndLeave = useConfirmAndLeave();
 
-  const removeAgreement = async () => {
-    setIsEnding(true);
-    try {
-      await endFleetAgreement(fleet.data.id);
-      void updateFleetAgreementsListCallback();
-      await confirmAndLeave(texts.endAgreementConfirmation());
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      setIsEnding(false);
-    }
-  };
+  const ending = useAction(async () => {
+    await endFleetAgreement(fleet.data.id);
+    void updateFleetAgreementsListCallback();
+    await confirmAndLeave(texts.endAgreementConfirmation());
+  });
 
   const askToEnd = () =>
     askBeforeEnding({
       title: texts.endAgreementAlertTitle({ fleetName: fleet.data.name }),
       message: texts.endAgreementAlertText({ fleetName: fleet.data.name }),
       button: texts.endAgreementButton(),
-      onConfirm: removeAgreement,
+      onConfirm: ending.run,
     });
 
   return (
     <FleetAgreementDetailsView
       fleet={fleet.data}
-      isEnding={isEnding}
+      isEnding={ending.isRunning}
       onEnd={askToEnd}
       onOpenTerms={(uri) => void WebViewHelper.handleLink({ uri })}
     />
