@@ -16,7 +16,8 @@ export function useAction<Args extends unknown[], Answer>(
   action: (...args: Args) => Promise<Answer>,
   { onDone, onFailure = handleActionError }: Ends<Answer> = {},
 ) {
-  const [isRunning, setRunning] = useState(false);
+  /** What the action that runs was called with. */
+  const [runningWith, setRunningWith] = useState<Args | null>(null);
   const hasBegun = useRef(false);
   const isShown = useRef(false);
 
@@ -30,7 +31,7 @@ export function useAction<Args extends unknown[], Answer>(
   const run = async (...args: Args): Promise<void> => {
     if (hasBegun.current) return;
     hasBegun.current = true;
-    setRunning(true);
+    setRunningWith(args);
     try {
       const answer = await action(...args);
       if (isShown.current) await onDone?.(answer);
@@ -38,9 +39,9 @@ export function useAction<Args extends unknown[], Answer>(
       await onFailure(error);
     } finally {
       hasBegun.current = false;
-      setRunning(false);
+      setRunningWith(null);
     }
   };
 
-  return { isRunning, run };
+  return { isRunning: runningWith !== null, runningWith, run };
 }

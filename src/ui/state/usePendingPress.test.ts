@@ -13,7 +13,7 @@ test.each([
   });
   let press = Promise.resolve();
   act(() => {
-    press = result.current.leadOnWith('ride', answered, leadOn);
+    press = result.current.leadOnWith('ride', () => answered, leadOn);
   });
   expect(result.current.pendingKey).toBe('ride');
 

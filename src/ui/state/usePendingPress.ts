@@ -1,33 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { useAction } from './useAction';
 
 /** One press at a time may wait for an answer before it leads on; none does once its screen is gone. */
 export function usePendingPress() {
-  const [pendingKey, setPendingKey] = useState<string | null>(null);
-  const isShown = useRef(false);
+  const { runningWith, run } = useAction(
+    (_key: string, findWay: () => Promise<() => void>) => findWay(),
+    { onDone: (leadOn) => leadOn(), onFailure: handleSilently },
+  );
 
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  const leadOnWith = async <Answer>(
+  const leadOnWith = <Answer>(
     key: string,
-    answer: Promise<Answer>,
+    ask: () => Promise<Answer>,
     leadOn: (answer: Answer) => void,
-  ): Promise<void> => {
-    setPendingKey(key);
-    try {
-      const given = await answer;
-      if (isShown.current) leadOn(given);
-    } catch (error) {
-      handleSilently(error);
-    } finally {
-      setPendingKey(null);
-    }
-  };
+  ): Promise<void> =>
+    run(key, async () => {
+      const answer = await ask();
+      return () => leadOn(answer);
+    });
 
-  return { pendingKey, leadOnWith };
+  return { pendingKey: runningWith?.[0] ?? null, leadOnWith };
 }

@@ -54,7 +54,7 @@ export const BookButton = observer(
       trackConfirm(serviceName, serviceId, JourneyTypeMixpanel.Demand, id, isDesiredWindow);
       if (!triggerPaymentMethodValidation(service, chosen, estimateInput)) return;
 
-      void leadOnWith(serviceId, findOutAboutQuestions(), (areThereSome) => {
+      void leadOnWith(serviceId, findOutAboutQuestions, (areThereSome) => {
         if (areThereSome === null) return;
         if (!areThereSome) navigateToScreen(confirmServicePathname);
         else navigateToScreen(Pathname.RequestCustomFields, { state: { confirmServicePathname } });
@@ -63,8 +63,8 @@ export const BookButton = observer(
 
     const chooseJourney = (chosen: Journey) => {
       trackConfirm(null, null, getJourneyType(chosen), null);
-      const estimated = estimateJourney(chosen, estimateInput);
-      void leadOnWith(chosen.id, estimated, (withFares) => {
+      const addFares = () => estimateJourney(chosen, estimateInput);
+      void leadOnWith(chosen.id, addFares, (withFares) => {
         if (!withFares) return;
         JourneyStore.setSelectedJourney(withFares);
         navigateToScreen(Pathname.Journey, { state: { journey: withFares, estimateInput } });

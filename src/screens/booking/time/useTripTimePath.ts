@@ -33,7 +33,7 @@ export function useTripTimePath({ estimateStore, estimateInputStore }: BookingSt
 
   const goToSearch = () => {
     SearchScreenStore.clear();
-    void leadOnWith('search', findOrigin(), (originSuggestion) =>
+    void leadOnWith('search', findOrigin, (originSuggestion) =>
       navigateToScreen(Pathname.Search, originSuggestion ? { state: { originSuggestion } } : {}),
     );
   };

@@ -76,7 +76,7 @@ export const HomeFavIconRow = observer(
       );
       void leadOnWith(
         favorite.id,
-        mapPositionToAutoSuggestion(position, { silent: true }),
+        () => mapPositionToAutoSuggestion(position, { silent: true }),
         (originSuggestion) => {
           if (errors?.destination) navigateToSearch({ destinationSuggestion, originSuggestion });
           else confirmPickup(originSuggestion, favorite);

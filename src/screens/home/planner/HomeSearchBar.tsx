@@ -35,7 +35,7 @@ export const HomeSearchBar = observer(
     const isStacked = textScale.useTextScale() > 1.2;
 
     const goToSearch = () =>
-      leadOnWith('search', findOrigin(), (originSuggestion) =>
+      leadOnWith('search', findOrigin, (originSuggestion) =>
         navigateToSearch(originSuggestion ? { originSuggestion } : undefined),
       );
 

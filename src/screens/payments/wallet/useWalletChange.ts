@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
@@ -10,12 +9,10 @@ import { useAction } from '@/ui/state/useAction';
  * otherwise the rider is told, and stays. Tells the key of the change that runs.
  */
 export function useWalletChange<Key extends string>() {
-  const [latestKey, setLatestKey] = useState<Key | null>(null);
   const confirmAndLeave = useConfirmAndLeave();
 
-  const { isRunning, run: change } = useAction(
-    async (key: Key, send: () => Promise<unknown>) => {
-      setLatestKey(key);
+  const { runningWith, run: change } = useAction(
+    async (_key: Key, send: () => Promise<unknown>) => {
       await send();
       await PaymentMethodStore.fetchPaymentMethods();
       await confirmAndLeave(st.common.success());
@@ -28,5 +25,5 @@ export function useWalletChange<Key extends string>() {
     },
   );
 
-  return { busyKey: isRunning ? latestKey : null, change };
+  return { busyKey: runningWith?.[0], change };
 }

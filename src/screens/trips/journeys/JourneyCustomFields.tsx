@@ -27,8 +27,8 @@ export const JourneyCustomFields = observer(
       estimateInputStore.updateEstimateMetadataInput(all);
       const { selectedJourney } = JourneyStore;
       const journey = selectedJourney && answerForRides(selectedJourney, all);
-      const booking = create(journey, estimateInputStore.estimateInput);
-      await leadOnWith('booking', booking, (isPriceOld) => {
+      const book = () => create(journey, estimateInputStore.estimateInput);
+      await leadOnWith('booking', book, (isPriceOld) => {
         // Past the journey's card, which shows the old one, to the ride options.
         if (isPriceOld) navigateToScreen(-2);
       });

@@ -71,7 +71,7 @@ const BookTripButton = observer(
       if (!canPayForRides(journey, estimateInput)) return;
 
       JourneyStore.setSelectedJourney(journey);
-      void questions.leadOnWith('questions', findOutAboutQuestions(), (areAsked) => {
+      void questions.leadOnWith('questions', findOutAboutQuestions, (areAsked) => {
         if (areAsked === null) return;
         if (areAsked) navigateToScreen(Pathname.JourneyCustomFields);
         else void book();
@@ -79,10 +79,14 @@ const BookTripButton = observer(
     };
 
     const book = () =>
-      booking.leadOnWith('booking', create(journey, estimateInput), (isPriceOld) => {
-        // The ride options look for the new one.
-        if (isPriceOld) navigateToScreen(-1);
-      });
+      booking.leadOnWith(
+        'booking',
+        () => create(journey, estimateInput),
+        (isPriceOld) => {
+          // The ride options look for the new one.
+          if (isPriceOld) navigateToScreen(-1);
+        },
+      );
 
     return (
       <PrimaryButton
