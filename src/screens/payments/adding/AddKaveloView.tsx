@@ -8,6 +8,7 @@ import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import type { AddKaveloParams } from './AddKavelo';
 
@@ -20,24 +21,22 @@ const TYPED_LENGTH = 15;
 export const AddKaveloView = ({ onPaymentMethodSuccessfullyAdded }: AddKaveloParams) => {
   const [typed, setTyped] = useState('');
   const [error, setError] = useState<string>();
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning, run: linkCard } = useAction(
+    async () => {
+      const id = await PaymentMethodStore.createKavelo(PREFIX + typed);
+      if (id) await onPaymentMethodSuccessfullyAdded(id);
+    },
+    { onFailure: () => AlertHelper.alert(texts.alertTitle(), texts.alertDescription()) },
+  );
 
   const handleChange = (text: string) => {
     setTyped(text);
     setError(undefined);
   };
 
-  const linkCard = async () => {
-    setIsBusy(true);
-    const id = await PaymentMethodStore.createKavelo(PREFIX + typed).finally(() =>
-      setIsBusy(false),
-    );
-    if (id) await onPaymentMethodSuccessfullyAdded(id);
-  };
-
   const handlePress = () => {
     if (typed.length !== TYPED_LENGTH) return setError(texts.lengthWarning());
-    linkCard().catch(() => AlertHelper.alert(texts.alertTitle(), texts.alertDescription()));
+    void linkCard();
   };
 
   return (
@@ -71,7 +70,7 @@ export const AddKaveloView = ({ onPaymentMethodSuccessfullyAdded }: AddKaveloPar
       <PrimaryButton
         title={texts.buttonTitle()}
         onPress={handlePress}
-        loading={isBusy}
+        loading={isRunning}
         testID="addKaveloButton"
       />
     </FormScreen>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -16,6 +16,7 @@ import { paymentSheet } from '@/device/paymentSheet';
 import type { PaymentSheetFailure } from '@/device/paymentSheet.types';
 import { MAKER } from '@/domain/constants/MAKER';
 import { StripePaymentMethodType } from '@/domain/enumerations/StripePaymentMethodType';
+import { useAction } from '@/ui/state/useAction';
 import { WebColors } from '@/ui/theme/WebColors';
 import { fetchAddedStripeMethod } from './fetchAddedStripeMethod';
 import { getEnabledStripeMethods } from './getEnabledStripeMethods';
@@ -35,18 +36,9 @@ const SETUP_FAILED = 'Failed to setup payment sheet';
  */
 export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
   const [error, setError] = useState<string | null>(null);
-  const [loading, setLoading] = useState(false);
   const publishableKey = PaymentFlowHelper.getStripePublishableKey();
   const accountId = PaymentFlowHelper.getStripeAccountId();
   const isOffered = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderStripePaymentSDK);
-
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
 
   const fail = (message = SETUP_FAILED) => {
     setError(message);
@@ -101,14 +93,8 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
     }
   };
 
-  const openPaymentSheet = async (): Promise<void> => {
-    if (loading) return;
-
-    setLoading(true);
-    const isPrepared = await prepare();
-    setLoading(false);
-    // The sheet would open above whatever the rider has gone on to.
-    if (!isPrepared || hasLeft.current) return;
+  const present = async (isPrepared: boolean): Promise<void> => {
+    if (!isPrepared) return;
 
     const formerMethods = PaymentMethodStore.paymentMethods;
     const failure = await paymentSheet.present();
@@ -120,6 +106,9 @@ export function useMobileStripePayment({ onSuccess, onError }: Callbacks = {}) {
     const added = await fetchAddedStripeMethod(formerMethods);
     if (added) await onSuccess?.(added.id);
   };
+
+  // Once the screen is gone, the sheet would open above whatever the rider has gone on to.
+  const { isRunning: loading, run: openPaymentSheet } = useAction(prepare, { onDone: present });
 
   return { error, loading, openPaymentSheet };
 }

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useAction } from '@/ui/state/useAction';
 import { lightColors } from '@/ui/theme/lightColors';
 
 interface Props {
@@ -13,21 +13,16 @@ interface Props {
 }
 
 export const PaymentDefaultButton = ({ paymentMethodId, onAfterSetDefault }: Props) => {
-  const [isBusy, setIsBusy] = useState(false);
+  const { isRunning, run } = useAction(async () => {
+    if (await PaymentMethodStore.setDefault(paymentMethodId)) await onAfterSetDefault();
+  });
 
-  const handlePress = async () => {
-    setIsBusy(true);
-    const isSet = await PaymentMethodStore.setDefault(paymentMethodId);
-    setIsBusy(false);
-    if (isSet) await onAfterSetDefault();
-  };
-
-  return isBusy ? (
+  return isRunning ? (
     <ActivityIndicator color={lightColors.interactivePrimary} style={styles.spinner} />
   ) : (
     <PrimaryButton
       title={st.screens.viewPaymentMethod.makeDefault()}
-      onPress={handlePress}
+      onPress={run}
       testID="makeDefaultPaymentMethod"
     />
   );

@@ -8,6 +8,7 @@ import type { ScreenName } from '@/app/navigation/ScreenName';
 import { PromoStore } from '@/app/payments/PromoStore';
 import { st } from '@/app/texts/st';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { useAction } from '@/ui/state/useAction';
 import { AddPromoView } from './AddPromoView';
 
 declare global {
@@ -31,18 +32,21 @@ export const AddPromo = observer(() => {
     setError(undefined);
   };
 
-  const handleConfirm = async () => {
-    try {
+  const tellFailure = (failure: unknown) => {
+    // Only the platform knows whether a code is good.
+    const { status } = readFailure(failure);
+    if (!status || status >= 500) return handleActionError(failure);
+    handleSilently(failure);
+    setError(texts.addError());
+  };
+
+  const { run: redeem } = useAction(
+    async () => {
       await PromoStore.redeemPromo(code);
       await confirmAndLeave(texts.confirmation());
-    } catch (failure) {
-      // Only the platform knows whether a code is good.
-      const { status } = readFailure(failure);
-      if (!status || status >= 500) return handleActionError(failure);
-      handleSilently(failure);
-      setError(texts.addError());
-    }
-  };
+    },
+    { onFailure: tellFailure },
+  );
 
   return (
     <AddPromoView
@@ -50,7 +54,7 @@ export const AddPromo = observer(() => {
       error={error}
       isBusy={PromoStore.loading}
       onChange={handleChange}
-      onConfirm={() => void handleConfirm()}
+      onConfirm={() => void redeem()}
     />
   );
 });

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingStore } from '@/app/LoadingStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
@@ -13,6 +12,7 @@ import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalVi
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { CloseButton } from '@/ui/navigation/CloseButton';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { RiderPaymentMethodHelper } from '../methods/RiderPaymentMethodHelper';
@@ -41,9 +41,13 @@ export const ConfirmPurchaseView = observer(
     handleNavigateWebView,
   }: Props) => {
     const [methodId, setMethodId] = useState(() => getDefaultMethodId(ConnectedAccountType.Stripe));
-    const [loadingStore] = useState(() => new LoadingStore());
-    const isBuying = !!loadingStore.isLoading();
     const { bottom } = useSafeAreaInsets();
+
+    const { isRunning: isBuying, run: buy } = useAction(async (paymentMethodId: string) => {
+      if (!(await onPressPurchase(paymentMethodId))) return;
+      await showConfirmation({ text: confirmationText, viewMode: ConfirmationModalViewMode.FULL });
+      handleDismiss();
+    });
 
     const selectMethod = () => {
       // What is being paid with can't change any more.
@@ -54,15 +58,6 @@ export const ConfirmPurchaseView = observer(
         onPaymentMethodPress: setMethodId,
         paymentMethodTypeRequired: [PaymentProviderType.Stripe],
       });
-    };
-
-    const buy = async () => {
-      // A second press may come before the button shows that it is busy.
-      if (!methodId || loadingStore.isLoading()) return;
-      if (!(await loadingStore.execute(onPressPurchase(methodId)))) return;
-
-      await showConfirmation({ text: confirmationText, viewMode: ConfirmationModalViewMode.FULL });
-      handleDismiss();
     };
 
     return (
@@ -107,7 +102,7 @@ export const ConfirmPurchaseView = observer(
             title={texts.buy()}
             disabled={!methodId}
             loading={isBuying}
-            onPress={() => void buy()}
+            onPress={() => methodId && void buy(methodId)}
           />
         </View>
       </Lightbox>

@@ -10,6 +10,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SegmentControl } from '@/ui/buttons/SegmentControl';
 import { Images } from '@/ui/pictures/Images';
 import { ScreenSpinner } from '@/ui/state/ScreenSpinner';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { getSegmentsFromEnum } from './getSegmentsFromEnum';
@@ -48,8 +49,11 @@ export const TicketListView = ({
 }: Props) => {
   const [tab, setTab] = useState<TicketListTab>(TicketListTab.Purchased);
   const [selectedId, setSelectedId] = useState<string | null>(null);
-  const [isActivating, setIsActivating] = useState(false);
   const sheet = useRef<TicketSheetRef>(null);
+  const { isRunning: isActivating, run: activate } = useAction(async (ticket: Ticket) => {
+    await onActivate(ticket);
+    sheet.current?.close();
+  });
   const { height } = useWindowDimensions();
 
   if (isLoading) return <ScreenSpinner />;
@@ -61,14 +65,6 @@ export const TicketListView = ({
     if (isActivating) return;
     setSelectedId(id);
     sheet.current?.open();
-  };
-
-  const activate = async () => {
-    if (!selected || isActivating) return;
-    setIsActivating(true);
-    await onActivate(selected);
-    setIsActivating(false);
-    sheet.current?.close();
   };
 
   const getPressHandler = (ticketInstance: Ticket) => {
@@ -118,7 +114,7 @@ export const TicketListView = ({
           imageUrl={imageUrl}
           ticketInstance={selected}
           isActivating={isActivating}
-          onActivate={() => void activate()}
+          onActivate={() => selected && void activate(selected)}
           handleCloseBottomSheet={() => sheet.current?.close()}
         />
       </TicketSheet>
