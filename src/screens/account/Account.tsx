@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { handleActionError } from '@/app/errors/handleActionError';
-import { LoadingStore } from '@/app/LoadingStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { deleteRider } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { useAction } from '@/ui/state/useAction';
 import { AccountListItem } from './AccountListItem';
 import { AccountView } from './AccountView';
 
@@ -20,15 +17,10 @@ declare global {
 }
 
 /** The account menu. */
-export const Account = observer(() => {
+export const Account = () => {
   const navigation = useNavigation();
-  const [leaving] = useState(() => new LoadingStore());
-
-  /** One way out at a time: a second one would end the sign-in that follows. */
-  const leave = async (prepare: () => unknown) => {
-    if (leaving.isLoading()) return;
-    await leaving.execute(endSignIn(prepare)).catch(handleActionError);
-  };
+  // One way out at a time: a second one would end the sign-in that follows.
+  const { isRunning: isLeaving, run: leave } = useAction(endSignIn);
 
   const deleteAccount = () =>
     leave(async () => {
@@ -61,7 +53,7 @@ export const Account = observer(() => {
 
   return (
     <AccountView
-      isLeaving={!!leaving.isLoading()}
+      isLeaving={isLeaving}
       handleAccountSettingsItem={(id) => open[id]()}
       deleteAccount={() => void deleteAccount()}
       handleNavigateSetProfile={() =>
@@ -72,7 +64,7 @@ export const Account = observer(() => {
       }
     />
   );
-});
+};
 
 async function endSignIn(prepare: () => unknown): Promise<void> {
   await prepare();

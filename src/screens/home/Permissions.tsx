@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { Constants } from '@/app/configuration/Constants';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
@@ -9,6 +8,7 @@ import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
+import { useAction } from '@/ui/state/useAction';
 import { PermissionsView } from './PermissionsView';
 
 const texts = st.screens.permissions;
@@ -24,15 +24,10 @@ declare global {
 /** Asks for the rider's position before the home hub shows. Its button is the only way on. */
 export const Permissions = observer(() => {
   const navigation = useNavigation();
-  const [isBusy, setIsBusy] = useState(false);
 
-  const handleNext = async () => {
-    if (isBusy) return;
-
+  const { isRunning, run } = useAction(async () => {
     const isCurrent = AuthenticatorHelper.beginSession();
-    setIsBusy(true);
     await LocationStore.requestLocationPermission().catch(handleSilently);
-    setIsBusy(false);
     if (!isCurrent()) return;
 
     if (!LocationStore.isGranted()) {
@@ -40,14 +35,14 @@ export const Permissions = observer(() => {
     }
     void LocationStore.startLocationAndPermissionWatch();
     navigation.navigate(ScreenName.RootHome, {});
-  };
+  });
 
   return (
     <PermissionsView
       appName={Constants.APP_NAME}
       isGranted={LocationStore.isGranted()}
-      isBusy={isBusy}
-      onNext={handleNext}
+      isBusy={isRunning}
+      onNext={run}
     />
   );
 });

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { displayErrorAlert } from '@/app/errors/displayErrorAlert';
 import { handleActionError } from '@/app/errors/handleActionError';
@@ -23,6 +23,7 @@ import { useNavigationPreventBackButton } from '@/ui/guards/useNavigationPrevent
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
+import { useAction } from '@/ui/state/useAction';
 import { openHome } from '@/screens/signin/openSignedInApp';
 import { setProfileStyles } from './setProfileStyles';
 import { UserForm } from './UserForm';
@@ -59,7 +60,6 @@ export const SetProfileForm = observer(
     const { isOnboarding = false, onDone, displayErrors } = params ?? {};
     const navigation = useNavigation();
     const leave = useLeave();
-    const [isSaving, setSaving] = useState(false);
     const scrollView = useRef<KeyboardSafeScrollViewHandle>(null);
     const formTop = useRef(0);
     useNavigationPreventBackButton(() => isOnboarding, navigation, [isOnboarding]);
@@ -67,31 +67,19 @@ export const SetProfileForm = observer(
     const { rider } = AuthenticatorHelper;
     const user = { ...rider, photoUrl: image ?? rider?.photoUrl };
 
-    const save = async (profile: Partial<Rider>) => {
-      setSaving(true);
-      try {
+    const { isRunning: isSaving, run: handlePressConfirm } = useAction(
+      async (profile: Partial<Rider>) => {
+        const isCurrent = AuthenticatorHelper.beginSession();
         await UserMeHelper.updateUserProfile(profile, await getPhotoData());
-      } finally {
-        setSaving(false);
-      }
-    };
-
-    const handlePressConfirm = async (profile: Partial<Rider>) => {
-      const isCurrent = AuthenticatorHelper.beginSession();
-      try {
-        await save(profile);
         if (!isCurrent()) return;
 
         await showConfirmation({ text: texts.confirmation() });
         if (isOnboarding) openHome();
         else leave();
         onDone?.();
-      } catch (error) {
-        if (!isRefusal(error)) return handleActionError(error);
-        handleSilently(error);
-        displayErrorAlert(error);
-      }
-    };
+      },
+      { onFailure: tellFailure },
+    );
 
     return (
       <View style={setProfileStyles.screen}>
@@ -124,6 +112,12 @@ export const SetProfileForm = observer(
     );
   },
 );
+
+function tellFailure(error: unknown): void {
+  if (!isRefusal(error)) return handleActionError(error);
+  handleSilently(error);
+  displayErrorAlert(error);
+}
 
 /** Whether the organisation forbids the change: the error then says so to the rider. */
 const isRefusal = (error: unknown): boolean =>

@@ -5,6 +5,7 @@ import { Constants } from '@/app/configuration/Constants';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { useAction } from '@/ui/state/useAction';
 
 interface SsoProps {
   /** Tells the button when it is busy. */
@@ -28,11 +29,12 @@ export const LoginButtons = ({ authType, ...handlers }: LoginButtonsProps) =>
 
 const SsoLoginButton = ({ handleSsoLoginPress }: SsoProps) => {
   const [isLoading, setLoading] = useState(false);
+  const { run } = useAction(() => handleSsoLoginPress(setLoading));
   const ssoProvider = Constants.SSO_PROVIDER_NAME ?? '<SSO_PROVIDER_NAME not set>';
   return (
     <PrimaryButton
       title={texts.ssoLoginLabel({ ssoProvider })}
-      onPress={() => void handleSsoLoginPress(setLoading)}
+      onPress={run}
       loading={isLoading}
       testID="ssoLoginButton"
     />

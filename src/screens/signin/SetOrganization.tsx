@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { handleActionError } from '@/app/errors/handleActionError';
-import { LoadingStore } from '@/app/LoadingStore';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
+import { useAction } from '@/ui/state/useAction';
 import { defaultTerms } from './defaultTerms';
 import { openHome } from './openSignedInApp';
 import { resumeSignIn } from './resumeSignIn';
@@ -24,12 +22,11 @@ declare global {
 
 export const SetOrganization = observer(() => {
   const navigation = useNavigation();
-  const [resuming] = useState(() => new LoadingStore());
-  const [refetching] = useState(() => new LoadingStore());
+  const refetching = useAction(() => AuthenticatorHelper.fetchGlobalApp());
   const { globalApp } = AuthenticatorHelper;
   const organizations = globalApp?.linkedOrganizations ?? [];
 
-  const handleOrganizationClick = async (id: string) => {
+  const opening = useAction(async (id: string) => {
     const authOrganization = organizations.find((organization) => organization.id === id);
     if (!authOrganization) {
       AlertHelper.alert(st.screens.login.organizationNotConnectedLabel());
@@ -39,7 +36,7 @@ export const SetOrganization = observer(() => {
     const findLogin = () =>
       AuthenticatorHelper.getOrgLoginDataList().find(({ organizationId }) => organizationId === id);
     const login = findLogin();
-    if (login && (await resuming.execute(resumeSignIn(authOrganization, login)))) openHome();
+    if (login && (await resumeSignIn(authOrganization, login))) openHome();
     // A kept login that the platform refused is gone, too.
     else if (!findLogin()) {
       navigation.navigate(ScreenName.GroupSetPhoneNumber, {
@@ -47,18 +44,16 @@ export const SetOrganization = observer(() => {
         params: paramsOfLogin(authOrganization),
       });
     }
-  };
+  });
 
   return (
     <SetOrganizationView
       organizations={organizations}
       terms={globalApp?.terms ?? defaultTerms}
-      isResuming={!!resuming.isLoading()}
-      isRefetching={!!refetching.isLoading()}
-      handleRefetch={() =>
-        refetching.execute(AuthenticatorHelper.fetchGlobalApp()).catch(handleActionError)
-      }
-      handleOrganizationClick={handleOrganizationClick}
+      isResuming={opening.isRunning}
+      isRefetching={refetching.isRunning}
+      handleRefetch={refetching.run}
+      handleOrganizationClick={opening.run}
       handleNavigateDeveloperMenu={() =>
         navigation.navigate(ScreenName.GroupDeveloperMenu, {
           screen: ScreenName.DeveloperMenu,

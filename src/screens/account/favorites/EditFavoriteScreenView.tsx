@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { FavoriteScreenStateType } from '@/app/navigation/FavoriteScreenStateType';
 import type { FavoriteDraft } from '@/app/requests/favoriteLocations';
@@ -15,6 +14,7 @@ import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { CancelButton } from '@/ui/buttons/CancelButton';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import type { EditFavoriteParams } from './EditFavoriteScreen';
 import { EditMode, FavoriteLocationEditStore } from './FavoriteLocationEditStore';
@@ -37,21 +37,9 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
   const isNew = params.state === FavoriteScreenStateType.New;
   const hasNotes = areNotesOffered();
 
-  const finish = async (operation: () => Promise<void>, confirmation: string) => {
-    try {
-      await operation();
-      await showConfirmation({ text: confirmation });
-      return true;
-    } catch (error) {
-      handleActionError(error);
-      return false;
-    }
-  };
-
-  const handleSave = async () => {
-    const confirmation = isNew ? texts.addConfirmation() : texts.editConfirmation();
-    if (!(await finish(store.save, confirmation))) return;
-
+  const { run: save } = useAction(async () => {
+    await store.save();
+    await showConfirmation({ text: isNew ? texts.addConfirmation() : texts.editConfirmation() });
     if (hasNotes) {
       AnalyticsHelper.track(EventName.FavoriteLocationCreated, {
         isNew,
@@ -60,18 +48,20 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
       });
     }
     handleDismiss();
-  };
+  });
 
-  const handleDelete = async () => {
-    if (await finish(store.delete, texts.deleteConfirmation())) handleDismiss();
-  };
+  const { run: deleteFavorite } = useAction(async () => {
+    await store.delete();
+    await showConfirmation({ text: texts.deleteConfirmation() });
+    handleDismiss();
+  });
 
   const askToDelete = () =>
     askBeforeEnding({
       title: texts.deleteFavorite(),
       message: texts.deleteAlertText(),
       button: texts.deleteButton(),
-      onConfirm: handleDelete,
+      onConfirm: deleteFavorite,
     });
 
   return (
@@ -89,7 +79,7 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
           )}
           <PrimaryButton
             title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
-            onPress={() => void handleSave()}
+            onPress={save}
             loading={store.isSaving}
             testID="favoriteConfirm"
           />

@@ -1,7 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { askBeforeEnding } from '@/app/alerts/askBeforeEnding';
-import { handleActionError } from '@/app/errors/handleActionError';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
 import { getNativeObjectExtensions } from '@/app/requests/customFields';
@@ -13,6 +11,7 @@ import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 import { useLeave } from '@/ui/navigation/useLeave';
+import { useAction } from '@/ui/state/useAction';
 import { useFetched } from '@/ui/state/useFetched';
 import { GroupDetailsView } from './GroupDetailsView';
 
@@ -34,41 +33,25 @@ export const GroupDetailsScreen = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.GroupDetails>>();
   const { group, groupMembership } = params;
   const questions = useFetched(fetchGroupMembershipCustomFields);
-  const [isSaving, setIsSaving] = useState(false);
-  const [isLeaving, setIsLeaving] = useState(false);
   const confirmAndLeave = useConfirmAndLeave();
 
-  const save = async (answers: GroupMembership['metadata']) => {
-    setIsSaving(true);
-    try {
-      await saveGroupAnswers(groupMembership.id, answers);
-      leaveScreen();
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      setIsSaving(false);
-    }
-  };
+  const saving = useAction(async (answers: GroupMembership['metadata']) => {
+    await saveGroupAnswers(groupMembership.id, answers);
+    leaveScreen();
+  });
 
-  const leave = async () => {
-    setIsLeaving(true);
-    try {
-      await leaveGroup(group.id);
-      void ServiceStore.updateZonesAndStops();
-      await confirmAndLeave(texts.leaveConfirmation());
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      setIsLeaving(false);
-    }
-  };
+  const leaving = useAction(async () => {
+    await leaveGroup(group.id);
+    void ServiceStore.updateZonesAndStops();
+    await confirmAndLeave(texts.leaveConfirmation());
+  });
 
   const askToLeave = () =>
     askBeforeEnding({
       title: texts.leaveAlertTitle(),
       message: texts.leaveAlertText({ groupName: group.name }),
       button: texts.leaveButton(),
-      onConfirm: leave,
+      onConfirm: leaving.run,
     });
 
   return (
@@ -76,9 +59,9 @@ export const GroupDetailsScreen = () => {
       description={group.description}
       membership={groupMembership}
       questions={questions}
-      isSaving={isSaving}
-      isLeaving={isLeaving}
-      onSave={(answers) => void save(answers)}
+      isSaving={saving.isRunning}
+      isLeaving={leaving.isRunning}
+      onSave={(answers) => void saving.run(answers)}
       onLeave={askToLeave}
     />
   );

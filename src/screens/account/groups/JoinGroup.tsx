@@ -14,6 +14,7 @@ import { st } from '@/app/texts/st';
 import { ErrorName } from '@/domain/errors/ErrorName';
 import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
+import { useAction } from '@/ui/state/useAction';
 import { JoinGroupView } from './JoinGroupView';
 
 declare global {
@@ -37,17 +38,18 @@ export const JoinGroup = observer(() => {
     await joinGroup(secretCode, formerMemberships.current);
   };
 
-  const handlePressConfirm = async () => {
-    try {
-      await loading.execute(join(), JOINING);
-      await confirmAndLeave(texts.joinConfirmation());
-    } catch (error) {
-      if (isOutcomeUnknown(error)) handleActionError(error);
-      else tellRefusal(error);
-    }
-    // What the rider may use depends on their groups.
-    await ServiceStore.updateZonesAndStops();
-  };
+  const { run: handlePressConfirm } = useAction(
+    async () => {
+      try {
+        await loading.execute(join(), JOINING);
+        await confirmAndLeave(texts.joinConfirmation());
+      } finally {
+        // What the rider may use depends on their groups.
+        void ServiceStore.updateZonesAndStops();
+      }
+    },
+    { onFailure: tellFailure },
+  );
 
   return (
     <JoinGroupView
@@ -61,7 +63,9 @@ export const JoinGroup = observer(() => {
 
 const texts = st.screens.group;
 
-function tellRefusal(error: unknown): void {
+function tellFailure(error: unknown): void {
+  if (isOutcomeUnknown(error)) return handleActionError(error);
+
   captureError(error);
   if (readFailure(error).name === ErrorName.RateLimitError) {
     AlertHelper.alert(texts.rateLimitExceededTitle(), texts.rateLimitExceededText());

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import { MINUTE } from '@/domain/time/units';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { PhoneConfirmationForm } from './PhoneConfirmationForm';
 import { PhoneStep } from './PhoneStep';
 import { ResendCodeButton } from './ResendCodeButton';
@@ -26,23 +25,12 @@ export const ConfirmPhoneNumberForm = ({
   inputDescription,
   enableCallForVerificationCode = false,
 }: Props) => {
-  const [isBusy, setBusy] = useState(false);
-
-  const handlePressConfirm = async (code: string) => {
-    setBusy(true);
-    try {
-      await handleSubmit(code);
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      setBusy(false);
-    }
-  };
+  const { isRunning, run } = useAction(handleSubmit);
 
   return (
     <PhoneStep>
       <Text>{inputDescription}</Text>
-      <PhoneConfirmationForm handlePressConfirm={handlePressConfirm} isLoading={isBusy} />
+      <PhoneConfirmationForm handlePressConfirm={run} isLoading={isRunning} />
       <View style={styles.resend}>
         <Text variant="secondary">{texts.trouble()}</Text>
         {enableCallForVerificationCode && (

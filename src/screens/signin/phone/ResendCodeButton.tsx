@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { toMilliseconds } from '@/domain/time/units';
 import type { GlyphName } from '@/ui/icons/GlyphName';
+import { useAction } from '@/ui/state/useAction';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { ResendVerificationButton } from './ResendVerificationButton';
 
@@ -43,19 +44,22 @@ export const ResendCodeButton = ({
     return () => clearTimeout(timer);
   }, [activeAtMs, remaining]);
 
-  const handleClick = async () => {
-    waitFor(interval);
-    try {
+  const { run } = useAction(
+    async () => {
+      waitFor(interval);
       await handleResend();
-    } catch (error) {
-      waitFor(0);
-      handleActionError(error);
-    }
-  };
+    },
+    {
+      onFailure: (error) => {
+        waitFor(0);
+        handleActionError(error);
+      },
+    },
+  );
 
   return (
     <ResendVerificationButton
-      onClick={handleClick}
+      onClick={run}
       linkText={remaining === 0 ? linkText : undefined}
       inactiveText={`${inactiveText}${remaining}s`}
       icon={icon}
