@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { demandRecord } from '@/app/answers/demandRecord';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { getFileAddress, uploadFile } from '@/app/requests/files';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
@@ -16,6 +15,7 @@ import { FakeTextField } from '@/ui/fields/FakeTextField';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FieldHint } from '@/ui/fields/FieldHint';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { useAction } from '@/ui/state/useAction';
 
 interface Props {
   fieldKey: string;
@@ -66,24 +66,18 @@ export const FileField = ({
     onChange(demandRecord(await uploadFile(document.file)));
   };
 
-  const handlePress = async () => {
+  const { run: upload } = useAction(async () => {
     try {
       await uploadDocument();
-    } catch (failure) {
-      handleActionError(failure);
     } finally {
       markUploading(false);
       setFieldTouched?.(fieldKey, true);
     }
-  };
+  });
 
-  const handleView = async ({ id }: UploadedFile) => {
-    try {
-      await WebViewHelper.handleLink({ uri: await getFileAddress(id) });
-    } catch (failure) {
-      handleActionError(failure);
-    }
-  };
+  const { run: view } = useAction(async ({ id }: UploadedFile) =>
+    WebViewHelper.handleLink({ uri: await getFileAddress(id) }),
+  );
 
   return (
     <View>
@@ -94,7 +88,7 @@ export const FileField = ({
         error={error}
         disabled={disabled || isUploading}
         required={isRequired}
-        onPress={() => void handlePress()}
+        onPress={() => void upload()}
       />
       <FieldHint hint={hint} />
       <FieldError error={isRefused ? REFUSED : error} touched={isRefused || touched} />
@@ -102,7 +96,7 @@ export const FileField = ({
         <TextButton
           text={st.common.viewImage()}
           textVariant="interactive"
-          onPress={() => void handleView(value)}
+          onPress={() => void view(value)}
         />
       )}
     </View>

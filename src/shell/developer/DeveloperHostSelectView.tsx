@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -10,6 +9,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { isHostOrigin } from './isHostOrigin';
@@ -21,27 +21,26 @@ export const DeveloperHostSelectView = observer(
   ({ handleNavigateRootLogin }: { handleNavigateRootLogin: () => void }) => {
     const [hostUrl, setHostUrl] = useState(HostStore.getHost().toLowerCase());
     // A second change meanwhile would take the untried host for the one to go back to.
-    const [isChanging, setChanging] = useState(false);
+    const { isRunning: isChanging, run: change } = useAction(async () => {
+      const previousHost = HostStore.getHost();
+      try {
+        HostStore.setHost(hostUrl);
+        await AuthenticatorHelper.fetchGlobalApp();
+      } catch (error) {
+        HostStore.setHost(previousHost);
+        throw error;
+      }
+      AuthenticatorHelper.clearOrgLoginDataList();
+      handleNavigateRootLogin();
+    });
 
-    const handleConfirm = async () => {
+    const handleConfirm = () => {
       if (!isHostOrigin(hostUrl)) {
         AlertHelper.alert('The host must be an https address without a path');
         return;
       }
 
-      const previousHost = HostStore.getHost();
-      setChanging(true);
-      try {
-        HostStore.setHost(hostUrl);
-        await AuthenticatorHelper.fetchGlobalApp();
-        AuthenticatorHelper.clearOrgLoginDataList();
-        handleNavigateRootLogin();
-      } catch (error) {
-        HostStore.setHost(previousHost);
-        handleActionError(error);
-      } finally {
-        setChanging(false);
-      }
+      void change();
     };
 
     return (

@@ -1,16 +1,14 @@
-import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ApiClient } from '@/api-client/client/ApiClient';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { Sentry } from '@/app/errors/Sentry';
-import { LoadingStore } from '@/app/LoadingStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { LoginStyle } from '@/ui/theme/LoginStyle';
@@ -21,48 +19,50 @@ interface Props {
   handleNavigateSetProfile: (params: { isOnboarding: boolean }) => void;
 }
 
-export const DeveloperReviewerLoginView = observer(
-  ({ handleNavigateReplaceRootHome, handleNavigateSetProfile }: Props) => {
-    const [loading] = useState(() => new LoadingStore());
-
-    const handlePressConfirm = async (credentials: TestCredentials) => {
+export const DeveloperReviewerLoginView = ({
+  handleNavigateReplaceRootHome,
+  handleNavigateSetProfile,
+}: Props) => {
+  const { isRunning, run: handlePressConfirm } = useAction(
+    async (credentials: TestCredentials) => {
       const organization = AuthenticatorHelper.globalApp?.linkedOrganizations[0];
       if (!organization) {
         AlertHelper.alert('No organization was linked to the app');
         return;
       }
 
-      try {
-        await loading.execute(signIn(organization, credentials));
-        if (AuthenticatorHelper.isFullUser(AuthenticatorHelper.user)) {
-          handleNavigateReplaceRootHome();
-        } else {
-          handleNavigateSetProfile({ isOnboarding: true });
-        }
-      } catch (error) {
-        Sentry.captureMessage('Reviewer login failed');
-        Sentry.setExtra('extra', error);
-        handleAuthError(error);
+      await signIn(organization, credentials);
+      if (AuthenticatorHelper.isFullUser(AuthenticatorHelper.user)) {
+        handleNavigateReplaceRootHome();
+      } else {
+        handleNavigateSetProfile({ isOnboarding: true });
       }
-    };
+    },
+    { onFailure: tellFailure },
+  );
 
-    return (
-      <KeyboardSafeScrollView scrollViewProps={scrollViewProps}>
-        <View style={LoginStyle.cellContainer}>
-          <View style={LoginStyle.contentContainer}>
-            <Text mv20 mr20>
-              {st.screens.developerReviewerLogin.description()}
-            </Text>
-            <DeveloperReviewerLoginForm
-              handlePressConfirm={handlePressConfirm}
-              isLoading={!!loading.isLoading()}
-            />
-          </View>
+  return (
+    <KeyboardSafeScrollView scrollViewProps={scrollViewProps}>
+      <View style={LoginStyle.cellContainer}>
+        <View style={LoginStyle.contentContainer}>
+          <Text mv20 mr20>
+            {st.screens.developerReviewerLogin.description()}
+          </Text>
+          <DeveloperReviewerLoginForm
+            handlePressConfirm={handlePressConfirm}
+            isLoading={isRunning}
+          />
         </View>
-      </KeyboardSafeScrollView>
-    );
-  },
-);
+      </View>
+    </KeyboardSafeScrollView>
+  );
+};
+
+function tellFailure(error: unknown): void {
+  Sentry.captureMessage('Reviewer login failed');
+  Sentry.setExtra('extra', error);
+  handleAuthError(error);
+}
 
 async function signIn({ id, apiHost }: LinkedOrganization, credentials: TestCredentials) {
   const { auth } = new ApiClient({ host: apiHost, timeoutSeconds: 15 });

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AnySchema } from 'yup';
+import { useAction } from '@/ui/state/useAction';
 
 export interface FormField {
   label: string;
@@ -27,7 +28,6 @@ export function useFieldForm<Values extends Record<string, unknown>>({
   onSubmit,
   displayErrors = false,
 }: Options<Values>) {
-  const isSending = useRef(false);
   const [awaitedKeys, setAwaitedKeys] = useState<string[]>([]);
   const isWaiting = awaitedKeys.length > 0;
   const form = useFormik<Values>({
@@ -56,16 +56,9 @@ export function useFieldForm<Values extends Record<string, unknown>>({
   const setWaiting = (key: string, isAwaited: boolean) =>
     setAwaitedKeys((keys) => keys.filter((each) => each !== key).concat(isAwaited ? key : []));
 
-  const submit = async () => {
-    if (isSending.current || isWaiting) return;
-
-    isSending.current = true;
-    try {
-      await form.submitForm();
-    } finally {
-      isSending.current = false;
-    }
-  };
+  const { run: submit } = useAction(async () => {
+    if (!isWaiting) await form.submitForm();
+  });
 
   const getFieldProps = <Key extends keyof Values & string>(key: Key) => ({
     value: values[key],

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { handleSilently } from '@/app/errors/handleSilently';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
@@ -9,6 +8,7 @@ import { answerFleetAgreement } from '@/app/requests/riderRecords';
 import { WebViewHelper } from '@/app/requests/WebViewHelper';
 import type { Fleet } from '@/domain/records/Fleet';
 import { useLeave } from '@/ui/navigation/useLeave';
+import { useAction } from '@/ui/state/useAction';
 import { FleetAgreementModalView } from './FleetAgreementModalView';
 
 export interface FleetAgreementParams {
@@ -34,9 +34,6 @@ export const FleetAgreementModal = () => {
   const leave = useLeave();
   const { params } = useRoute<RouteOf<typeof ScreenName.FleetAgreementModal>>();
   const { fleets, progress, userFleetAgreementStore, estimateStore } = params;
-  const [pendingAnswer, setPendingAnswer] = useState<boolean | null>(null);
-  const fleet = [...fleets.values()][progress.index];
-  if (!fleet) return null;
 
   const nextFleet = async () => {
     // Who has left by the phone's back button isn't brought back.
@@ -52,24 +49,21 @@ export const FleetAgreementModal = () => {
     leave();
   };
 
-  /** An answer that doesn't arrive holds nobody up: the platform will want to know it next time. */
-  const handleResponse = async (agreed: boolean) => {
-    setPendingAnswer(agreed);
-    try {
-      await answerFleetAgreement(fleet.id, agreed);
-    } catch (error) {
-      handleSilently(error);
-    }
+  const { runningWith, run: answer } = useAction(async (agreed: boolean, fleetId: string) => {
+    // An answer that doesn't arrive holds nobody up: the platform will want to know it next time.
+    await answerFleetAgreement(fleetId, agreed).catch(handleSilently);
     await nextFleet();
-    setPendingAnswer(null);
-  };
+  });
+
+  const fleet = [...fleets.values()][progress.index];
+  if (!fleet) return null;
 
   return (
     <FleetAgreementModalView
       fleet={fleet}
       progress={progress}
-      pendingAnswer={pendingAnswer}
-      onAnswer={(agreed) => void handleResponse(agreed)}
+      pendingAnswer={runningWith?.[0] ?? null}
+      onAnswer={(agreed) => void answer(agreed, fleet.id)}
       onOpenTerms={(uri) => void WebViewHelper.handleLink({ uri })}
     />
   );

@@ -15,6 +15,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { CommentInput } from '@/ui/fields/CommentInput';
 import { FormScreen } from '@/ui/fields/FormScreen';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { RideQuestion } from '@/screens/trips/completed/RideQuestion';
 import { RideThumbs } from '@/screens/trips/completed/RideThumbs';
@@ -35,7 +36,6 @@ interface Props {
 export const ReviewForm = observer(
   ({ request, handleDismiss, handleNavigateAddTip, onFailure }: Props) => {
     const [isTipNext, setTipNext] = useState(false);
-    const [isSending, setSending] = useState(false);
     const { rating, comment } = ReviewStore;
 
     useEffect(() => {
@@ -52,7 +52,15 @@ export const ReviewForm = observer(
       handleDismiss();
     };
 
-    const handlePressConfirm = async () => {
+    const { isRunning: isSending, run: send } = useAction(() => ReviewStore.submitReview(request), {
+      onDone: handlePostReviewProcess,
+      onFailure: (error) => {
+        handleActionError(error);
+        onFailure();
+      },
+    });
+
+    const handlePressConfirm = () => {
       if (!rating) {
         const button = { text: st.common.buttonConfirm(), style: AlertButtonStyle.Cancel };
         AlertHelper.alert(texts.alertTitle(), texts.alertContent(), [button], {
@@ -61,16 +69,7 @@ export const ReviewForm = observer(
         return;
       }
 
-      setSending(true);
-      try {
-        await ReviewStore.submitReview(request);
-        await handlePostReviewProcess();
-      } catch (error) {
-        handleActionError(error);
-        onFailure();
-      } finally {
-        setSending(false);
-      }
+      void send();
     };
 
     const organization = AuthenticatorHelper.organization?.name ?? '';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type PropsWithChildren, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { showFailure } from '@/app/errors/showFailure';
@@ -17,6 +17,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { TipProgressBar } from '../review/TipProgressBar';
 import { useHeldScreen } from '../review/useHeldScreen';
@@ -33,30 +34,26 @@ type Props = PropsWithChildren<{
 /** Thanks the driver with the amount that the content chooses or shows. */
 export const TipScreen = ({ request, tipAmount, children }: Props) => {
   const navigation = useNavigation();
-  const [isSending, setSending] = useState(false);
   const letGo = useLetGo();
   useHeldScreen(true);
   const { driver, fare } = request;
   // Beside large texts it leaves the choice in sight: "Done" sends what is chosen from the start.
   const pictureHeight = 160 / Math.max(1, textScale.useTextScale());
 
-  const handleDone = async () => {
-    if (tipAmount === null) return;
-
-    setSending(true);
-    try {
-      const tip = { amount: tipAmount, currency: fare.currency };
-      const given = await TipStore.createTip(request.id, tip);
-      if (given.amount === tipAmount) await showConfirmation({ text: texts.thankYouMessage() });
+  const { isRunning: isSending, run: give } = useAction(
+    async (amount: number) => {
+      const given = await TipStore.createTip(request.id, { amount, currency: fare.currency });
+      if (given.amount === amount) await showConfirmation({ text: texts.thankYouMessage() });
       else showEarlierTip(given);
-      navigation.navigate(ScreenName.RootHome, {});
-    } catch (error) {
-      showTipFailure(error);
-      letGo();
-    } finally {
-      setSending(false);
-    }
-  };
+    },
+    {
+      onDone: () => navigation.navigate(ScreenName.RootHome, {}),
+      onFailure: (error) => {
+        showTipFailure(error);
+        letGo();
+      },
+    },
+  );
 
   return (
     <View style={styles.screen}>
@@ -76,7 +73,7 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
         <TipProgressBar />
         <PrimaryButton
           title={st.common.done()}
-          onPress={handleDone}
+          onPress={() => tipAmount !== null && void give(tipAmount)}
           loading={isSending}
           disabled={tipAmount === null}
         />

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { LatestCall } from '@/app/LatestCall';
 import { LoadingStore } from '@/app/LoadingStore';
 import { LocationStore } from '@/app/location/LocationStore';
@@ -14,6 +13,7 @@ import { MapServiceAreas } from '@/map/MapServiceAreas';
 import { MapStoreClass } from '@/map/MapStore';
 import { getLatitudeLongitudeDelta } from '@/map/regions';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
+import { useAction } from '@/ui/state/useAction';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { DismissableSearchList } from '../list/DismissableSearchList';
 import { SearchingPlaceholder } from '../list/SearchingPlaceholder';
@@ -87,17 +87,12 @@ export const SetLocationView = observer(({ setLocationCallback }: Props) => {
     if (!mapRegionSuggestion) void nameCenter(mapStore.mapRegion);
   };
 
-  const choose = async (selection: () => Promise<void>) => {
-    if (loadingStore.isLoading(SELECTION)) return;
+  const { run: choose } = useAction(async (selection: () => Promise<void>) => {
     Keyboard.dismiss();
-    try {
-      await loadingStore.execute(selection(), SELECTION);
-      const { location, address } = store.locationData;
-      if (location) setLocationCallback(location, address ?? '');
-    } catch (error) {
-      handleActionError(error);
-    }
-  };
+    await loadingStore.execute(selection(), SELECTION);
+    const { location, address } = store.locationData;
+    if (location) setLocationCallback(location, address ?? '');
+  });
 
   const getMapText = () =>
     (!isGeocodeBusy && mapRegionSuggestion?.name) || st.screens.search.loading();

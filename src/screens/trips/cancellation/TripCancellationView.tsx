@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
@@ -10,6 +9,7 @@ import { PrimaryDanger } from '@/ui/buttons/PrimaryDanger';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 import { CommentInput } from '@/ui/fields/CommentInput';
 import { FormScreen } from '@/ui/fields/FormScreen';
+import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { ReasonTags } from './ReasonTags';
 
@@ -25,24 +25,20 @@ export const TripCancellationView = observer(({ onCancel }: Props) => {
   const confirmAndLeave = useConfirmAndLeave();
   const [reason, setReason] = useState<RequestCancellationReason | null>(null);
   const [comment, setComment] = useState('');
-  const [isSending, setSending] = useState(false);
 
-  const handleConfirm = async () => {
+  const { isRunning, run: cancel } = useAction(async (chosen: RequestCancellationReason) => {
+    await onCancel(chosen, comment);
+    await confirmAndLeave(texts.cancellationConfirmation());
+  });
+
+  const handleConfirm = () => {
     if (!reason) {
       const button = { text: st.common.alertOk(), style: AlertButtonStyle.Cancel };
       AlertHelper.alert(texts.alertTitle(), texts.alertContent(), [button], { cancelable: false });
       return;
     }
 
-    setSending(true);
-    try {
-      await onCancel(reason, comment);
-      await confirmAndLeave(texts.cancellationConfirmation());
-    } catch (error) {
-      handleActionError(error);
-    } finally {
-      setSending(false);
-    }
+    void cancel(reason);
   };
 
   const organization = AuthenticatorHelper.organization?.name ?? '';
@@ -52,7 +48,7 @@ export const TripCancellationView = observer(({ onCancel }: Props) => {
         <PrimaryDanger
           title={texts.confirmCancellation()}
           onPress={handleConfirm}
-          loading={isSending}
+          loading={isRunning}
           testID="cancellationConfirm"
         />
       }

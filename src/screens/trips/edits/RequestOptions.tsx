@@ -17,6 +17,7 @@ import type { Fare } from '@/domain/records/Fare';
 import type { RequestFareEstimate } from '@/domain/records/RequestFareEstimate';
 import { OptionCountersView } from '@/screens/booking/options/OptionCountersView';
 import { useLeave } from '@/ui/navigation/useLeave';
+import { useAction } from '@/ui/state/useAction';
 import { FareChange } from './FareChange';
 
 const texts = st.components.editRideOptions;
@@ -69,14 +70,10 @@ export const RequestOptions = observer(
       setState({ currentRequestOptions: options, fareEstimate: newEstimate });
     };
 
-    const handlePressCounter = async (type: Type, count: number) => {
-      try {
-        await estimate(withCount(currentRequestOptions, type, count));
-      } catch (error) {
-        if (isUnanswered(error)) handleActionError(error);
-        else showRefusal();
-      }
-    };
+    const { run: handlePressCounter } = useAction(
+      (type: Type, count: number) => estimate(withCount(currentRequestOptions, type, count)),
+      { onFailure: (error) => (isUnanswered(error) ? handleActionError(error) : showRefusal()) },
+    );
 
     const update = async (newEstimate: RequestFareEstimate) => {
       const change = buildChange(currentRequestOptions);
@@ -94,14 +91,10 @@ export const RequestOptions = observer(
       }
     };
 
-    const handleConfirmUpdate = async () => {
+    const { run: handleConfirmUpdate } = useAction(async () => {
       if (!fareEstimate) return;
-      try {
-        await loadingStore.execute(update(fareEstimate), RequestOptionsLoadingKey.Confirm);
-      } catch (error) {
-        handleActionError(error);
-      }
-    };
+      await loadingStore.execute(update(fareEstimate), RequestOptionsLoadingKey.Confirm);
+    });
 
     const isConfirming = !!loadingStore.isLoading(RequestOptionsLoadingKey.Confirm);
     const isLocked =
