@@ -68,7 +68,7 @@ test.each([
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
 });
 
-test('who leaves while the booking runs can’t start another one', async () => {
+test('who presses twice, or leaves while the booking runs, books once', async () => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
   jest
     .mocked(purchaseJourney)
@@ -79,7 +79,10 @@ test('who leaves while the booking runs can’t start another one', async () => 
   });
   const book = async () => {
     draw(ride('open'));
-    await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+    await act(async () => {
+      fireEvent.press(screen.getByTestId('bookTripButton'));
+      fireEvent.press(screen.getByTestId('bookTripButton'));
+    });
     screen.unmount();
   };
   await book();
