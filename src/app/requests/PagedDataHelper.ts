@@ -1,4 +1,5 @@
 import type { ListPage } from '@/api-client/agent/ListPage';
+import { NO_PAGE, readAllPages } from '@/api-client/agent/readAllPages';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegacyApiClient } from './LegacyApiClient';
@@ -20,18 +21,14 @@ export class PagedDataHelper {
   static async getDataWithPagination<T = unknown>(resource: string, query: object): Promise<T[]> {
     const isCurrent = AuthenticatorHelper.beginSession();
     const token = AuthenticatorHelper.userOrgToken;
-    const records: T[] = [];
-    let isFull = !!token;
-    for (let skip = 0; isFull && isCurrent(); skip += PAGE_LIMIT) {
-      const page = await PagedDataHelper.getData<T>(resource, token, {
-        ...query,
-        limit: PAGE_LIMIT,
-        skip,
-      });
+    return readAllPages<T>(async (skip) => {
+      if (!token || !isCurrent()) return NO_PAGE;
+
+      const limits = { limit: PAGE_LIMIT, skip };
+      const page = await PagedDataHelper.getData<T>(resource, token, { ...query, ...limits });
       const { data } = demandRecord(page, 'data');
-      records.push(...data);
-      isFull = data.length === PAGE_LIMIT;
-    }
-    return records;
+      // These lists end with the first page that isn't full, whatever total they tell.
+      return { data, total: data.length === PAGE_LIMIT ? Infinity : 0 };
+    });
   }
 }

@@ -1,10 +1,11 @@
 import type { ListPage } from '@/api-client/agent/ListPage';
+import { NO_PAGE, readAllPages } from '@/api-client/agent/readAllPages';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { LegacyApiClient } from './LegacyApiClient';
 
 /**
- * Page after page, while the platform tells of more. Nothing when it can't be reached, or when the
+ * The whole list, in pages as the platform cuts them. Nothing when it can't be reached, or when the
  * rider signs out meanwhile.
  */
 export async function listAll<Row>(
@@ -15,16 +16,14 @@ export async function listAll<Row>(
   if (!token) return undefined;
 
   const isCurrent = AuthenticatorHelper.beginSession();
-  const rows: Row[] = [];
-  for (;;) {
+  let isWhole = true;
+  const data = await readAllPages<Row>(async (skip) => {
     const answer = await LegacyApiClient.get<ListPage<Row>>(token, resource, {
       ...query,
-      ...(rows.length > 0 && { skip: rows.length }),
+      ...(skip > 0 && { skip }),
     });
-    if (!answer || !isCurrent()) return undefined;
-
-    const { data, total } = demandRecord(answer.body, 'data');
-    rows.push(...data);
-    if (data.length === 0 || !(total > rows.length)) return { data: rows };
-  }
+    isWhole = !!answer && isCurrent();
+    return answer && isWhole ? demandRecord(answer.body, 'data') : NO_PAGE;
+  });
+  return isWhole ? { data } : undefined;
 }
