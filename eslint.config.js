@@ -54,14 +54,21 @@ const restrictedPaths = [
 ];
 
 const apiClients = {
-  group: ['@/app/clients/*', '@/app/requests/getApi'],
+  group: [
+    '@/api-client/client/*ApiClient',
+    '@/api-client/cases/VantorClient',
+    '@/app/clients/*',
+    '@/app/requests/getApi',
+  ],
+  allowTypeImports: true,
   message: 'Call the platform through a named function in src/app/requests.',
 };
-// Stores whose calls nobody else needs.
+// Calls that nobody else needs.
 const ownCallers = [
   'src/app/fleets/UserFleetAgreementStore.ts',
   'src/app/payments/PaymentMethod*Store.ts',
   'src/app/push/NotificationsHelper.ts',
+  'src/app/signin/AuthenticatorHelper.ts',
   'src/app/signin/UserMeHelper.ts',
 ];
 

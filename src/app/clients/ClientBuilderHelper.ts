@@ -1,7 +1,4 @@
-import type { ClientConfig } from '@/api-client/agent/ClientConfig';
-import type { BaseClient } from '@/api-client/client/BaseClient';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { markFailures } from '@/app/signin/SessionMark';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 
 export class ClientBuilderHelper {
@@ -11,15 +8,5 @@ export class ClientBuilderHelper {
       token: AuthenticatorHelper.getUserOrgToken(),
       locale: LanguageHelper.getCurrentLanguageCodeFull(),
     };
-  }
-
-  static build<Client extends BaseClient>(
-    ClientClass: new (configuration: ClientConfig) => Client,
-    overrides: ClientConfig,
-  ): Client {
-    const configuration = { ...ClientBuilderHelper.getClientConfiguration(), ...overrides };
-    const client = new ClientClass(configuration);
-    markFailures(client, () => AuthenticatorHelper.userOrgToken === configuration.token);
-    return client;
   }
 }

@@ -1,8 +1,8 @@
 import type { ClientConfig } from '@/api-client/agent/ClientConfig';
 import { ApiClient } from '@/api-client/client/ApiClient';
+import { buildClient } from '@/app/clients/buildClient';
 import { HostStore } from '@/app/hosts/HostStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { markFailures } from '@/app/signin/SessionMark';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { READ_TIMEOUT, WRITE_TIMEOUT } from './timeouts';
 
@@ -13,15 +13,10 @@ const FOR_READING: Limits = { timeoutSeconds: READ_TIMEOUT };
 
 /** A client for the organisation's host, or for the global one before there is an organisation. */
 export function getApi(token?: string | null, limits: Limits = {}): ApiClient {
-  const client = new ApiClient({
-    host: AuthenticatorHelper.regionalHost || HostStore.getHost(),
-    token: token || undefined,
-    locale: LanguageHelper.getCurrentLanguageCodeFull(),
-    ...limits,
-  });
-  // A call without a token has nobody to sign out.
-  markFailures(client, () => !!token && AuthenticatorHelper.userOrgToken === token);
-  return client;
+  const host = AuthenticatorHelper.regionalHost || HostStore.getHost();
+  const locale = LanguageHelper.getCurrentLanguageCodeFull();
+  const configuration = { host, token: token || undefined, locale, ...limits };
+  return buildClient(ApiClient, configuration, AuthenticatorHelper);
 }
 
 /** A client that speaks for the rider; fails while nobody is signed in. */

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiClient } from '@/api-client/client/ApiClient';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { buildClient } from '@/app/clients/buildClient';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
 import { isUnanswered } from '@/app/errors/isUnanswered';
@@ -27,7 +28,6 @@ import { Time } from '@/domain/time/Time';
 import type { OrgLoginData } from './OrgLoginData';
 import { parseJwt } from './parseJwt';
 import { SessionEnd } from './SessionEnd';
-import { markFailures } from './SessionMark';
 
 const isRider = recordWith({ id: isId });
 
@@ -90,14 +90,8 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
 
   getRegionalApi(token: string): ApiClient {
     const host = demand(this.regionalHost, 'API connection is not initialized');
-    const client = new ApiClient({
-      host,
-      token,
-      locale: this.locale,
-      timeoutSeconds: READ_TIMEOUT,
-    });
-    markFailures(client, () => this.userOrgToken === token);
-    return client;
+    const configuration = { host, token, locale: this.locale, timeoutSeconds: READ_TIMEOUT };
+    return buildClient(ApiClient, configuration, this);
   }
 
   getOrgLoginDataList(): OrgLoginData[] {
@@ -189,12 +183,14 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
   }
 
   async fetchGlobalApp(): Promise<void> {
-    const host = HostStore.getHost();
-    const client = new ApiClient({ host, locale: this.locale, timeoutSeconds: READ_TIMEOUT });
-    // Sent without a token: a refusal says nothing of the sign-in.
-    markFailures(client, () => false);
+    const configuration = {
+      host: HostStore.getHost(),
+      locale: this.locale,
+      timeoutSeconds: READ_TIMEOUT,
+    };
+    const { global } = buildClient(ApiClient, configuration, this);
     const isNewest = this.globalAppCalls.begin();
-    const globalApp = demandRecord(await client.global.getGlobalApp(Constants.MOBILE_APP_ID));
+    const globalApp = demandRecord(await global.getGlobalApp(Constants.MOBILE_APP_ID));
     if (!isNewest()) return;
 
     runInAction(() => {

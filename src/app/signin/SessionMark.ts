@@ -1,18 +1,9 @@
-import type { BaseClient } from '@/api-client/client/BaseClient';
-
 const MARK = 'isFromCurrentSession';
 
 /**
- * Marks each failure of the client with a way to tell whether the token it sent is still the
- * current one, so that a refused old token signs nobody out.
+ * Marks the failure of a call with a way to tell whether the token that it sent is still the current
+ * one, so that a refused old token signs nobody out.
  */
-export function markFailures(client: BaseClient, isCurrent: () => boolean): void {
-  client.agent.interceptors.response.use(undefined, (error: unknown) => {
-    markFailure(error, isCurrent);
-    return Promise.reject(error);
-  });
-}
-
 export function markFailure(error: unknown, isCurrent: () => boolean): void {
   if (typeof error === 'object' && error !== null) Object.assign(error, { [MARK]: isCurrent });
 }

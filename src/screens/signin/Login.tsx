@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ApiClient } from '@/api-client/client/ApiClient';
+import type { ApiClient } from '@/api-client/client/ApiClient';
 import { Constants } from '@/app/configuration/Constants';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { getLoginApi } from '@/app/requests/getLoginApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
@@ -27,9 +27,7 @@ declare global {
 export const Login = () => {
   const { authOrganization } = useRoute<RouteOf<typeof ScreenName.RootLogin>>().params;
   const navigation = useNavigation();
-  const [apiClient] = useState(
-    () => new ApiClient({ host: authOrganization.apiHost, timeoutSeconds: READ_TIMEOUT }),
-  );
+  const [apiClient] = useState(() => getLoginApi(authOrganization.apiHost));
 
   const handleLoginPress = () =>
     navigation.navigate(ScreenName.GroupSetPhoneNumber, {

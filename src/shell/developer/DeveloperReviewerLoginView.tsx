@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ApiClient } from '@/api-client/client/ApiClient';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { Sentry } from '@/app/errors/Sentry';
+import { getLoginApi } from '@/app/requests/getLoginApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
@@ -65,7 +65,7 @@ function tellFailure(error: unknown): void {
 }
 
 async function signIn({ id, apiHost }: LinkedOrganization, credentials: TestCredentials) {
-  const { auth } = new ApiClient({ host: apiHost, timeoutSeconds: 15 });
+  const { auth } = getLoginApi(apiHost);
   const { userId, token } = await auth.testCredentialsLogin({ ...credentials, organizationId: id });
   // The menu opens for signed-in riders too: what was theirs goes first.
   await AuthenticatorHelper.logout();

@@ -1,5 +1,4 @@
-import { ApiClient } from '@/api-client/client/ApiClient';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { getLoginApi } from '@/app/requests/getLoginApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { handleRefusedCode } from '@/app/signin/handleRefusedCode';
 import { setSession } from '@/app/signin/setSession';
@@ -17,23 +16,18 @@ export class PhoneLogin {
   constructor(private readonly organization: LinkedOrganization) {}
 
   async requestCode(phoneNumber: string, reCaptchaToken: string): Promise<void> {
-    const organizationId = this.organization.id;
-    await this.buildClient().auth.phoneLoginRequest(
-      { phoneNumber, organizationId },
-      reCaptchaToken,
-    );
+    const { id: organizationId, apiHost } = this.organization;
+    const { auth } = getLoginApi(apiHost);
+    await auth.phoneLoginRequest({ phoneNumber, organizationId }, reCaptchaToken);
   }
 
   async requestCodeAgain(
     phoneNumber: string,
     verificationMethod: VerificationMethod,
   ): Promise<void> {
-    const organizationId = this.organization.id;
-    await this.buildClient(LanguageHelper.getCurrentLanguageCode()).auth.phoneLoginRequest({
-      phoneNumber,
-      organizationId,
-      verificationMethod,
-    });
+    const { id: organizationId, apiHost } = this.organization;
+    const { auth } = getLoginApi(apiHost, LanguageHelper.getCurrentLanguageCode());
+    await auth.phoneLoginRequest({ phoneNumber, organizationId, verificationMethod });
   }
 
   /**
@@ -57,7 +51,7 @@ export class PhoneLogin {
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const answer = { phoneNumber, code, organizationId: id };
-      const { userId, token } = await this.buildClient().auth.phoneLoginVerify(answer);
+      const { userId, token } = await getLoginApi(apiHost).auth.phoneLoginVerify(answer);
       // The rider didn't wait, and signed in elsewhere.
       if (!isCurrent()) return false;
 
@@ -69,13 +63,5 @@ export class PhoneLogin {
       handleRefusedCode('Phone verification failed', error);
       return false;
     }
-  }
-
-  private buildClient(locale?: string): ApiClient {
-    return new ApiClient({
-      host: this.organization.apiHost,
-      locale,
-      timeoutSeconds: READ_TIMEOUT,
-    });
   }
 }
