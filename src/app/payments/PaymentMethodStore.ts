@@ -210,11 +210,9 @@ export class PaymentMethodStoreClass implements PersistedStore {
    * organisation's default way to pay.
    */
   async setDefault(defaultPaymentMethodId: string | null): Promise<boolean> {
-    const isSet = await this.load(async (isCurrent) => {
-      const rider = await setDefaultPaymentMethod(defaultPaymentMethodId);
-      if (!isCurrent()) return false;
+    const isSet = await this.load(async () => {
+      if (!(await setDefaultPaymentMethod(defaultPaymentMethodId))) return false;
 
-      AuthenticatorHelper.optimisticallyUpdateRider(rider);
       this.updateDefaultPaymentMethod(defaultPaymentMethodId);
       return true;
     });

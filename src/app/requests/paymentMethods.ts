@@ -8,6 +8,7 @@ import type { Rider } from '@/domain/records/Rider';
 import { getReadingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
 import { listAll } from './listAll';
+import { saveRider } from './saveRider';
 import { sendChange } from './sendChange';
 
 /** All that the rider can pay with. */
@@ -38,17 +39,18 @@ export const deletePaymentMethod = (id: string): Promise<unknown> =>
     async () => !(await listPaymentMethods()).some((method) => method.id === id),
   );
 
-/** Null stands for the organisation's default way to pay. */
-export const setDefaultPaymentMethod = (defaultPaymentMethodId: string | null): Promise<Rider> =>
-  sendChange(
-    async () => {
-      const token = AuthenticatorHelper.getUserOrgToken();
-      const change = { defaultPaymentMethodId };
-      const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', change);
-      return demandRecord(answer?.body);
-    },
-    async () => {
-      const rider = await getReadingApi().users.getMeRider();
-      return (rider.defaultPaymentMethodId ?? null) === defaultPaymentMethodId ? rider : null;
-    },
+/** Null stands for the organisation's default way to pay. False when the rider has signed out. */
+export const setDefaultPaymentMethod = (defaultPaymentMethodId: string | null): Promise<boolean> =>
+  saveRider({ defaultPaymentMethodId }, (change) =>
+    sendChange(
+      async () => {
+        const token = AuthenticatorHelper.getUserOrgToken();
+        const answer = await LegacyApiClient.patch<Rider>(token, 'users/me/rider', change);
+        return demandRecord(answer?.body);
+      },
+      async () => {
+        const rider = await getReadingApi().users.getMeRider();
+        return (rider.defaultPaymentMethodId ?? null) === defaultPaymentMethodId ? rider : null;
+      },
+    ),
   );

@@ -61,6 +61,24 @@ test.each<Case>([
   }
 });
 
+test('a profile whose photo takes its time is still saved for its own rider', async () => {
+  const { organization, rider } = AuthenticatorHelper;
+  const token = AuthenticatorHelper.getUserOrgToken();
+  AuthenticatorHelper.organization = { ...organization!, featureFlags: [] };
+  const file = new File(['picture'], 'photo.jpg', { type: 'image/jpeg' });
+  const update = UserMeHelper.updateUserProfile({ email: 'new@mail.example' }, file);
+  AuthenticatorHelper.setUserOrgToken('of the next rider');
+  await update;
+  expect(AuthenticatorHelper.rider).toBe(rider);
+
+  AuthenticatorHelper.setUserOrgToken(token);
+  await AuthenticatorHelper.fetchUserData();
+  expect(AuthenticatorHelper.rider).toMatchObject({
+    email: 'new@mail.example',
+    photoUrl: expect.any(String),
+  });
+});
+
 test('a changed phone number needs its code; what fails is told and answered with false', async () => {
   const number = '+16045550177';
   await expect(UserMeHelper.userMePhoneRequest(number)).resolves.toBe(true);

@@ -2,6 +2,7 @@ import { demandRecord } from '@/app/answers/demandRecord';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { saveRider } from '@/app/requests/saveRider';
 import { sendChange } from '@/app/requests/sendChange';
 import { READ_TIMEOUT, UPLOAD_TIMEOUT, WRITE_TIMEOUT } from '@/app/requests/timeouts';
 import { st } from '@/app/texts/st';
@@ -60,15 +61,16 @@ export class UserMeHelper {
    */
   static async updateUserProfile(profile: Partial<Rider>, photo?: UploadFile): Promise<void> {
     refuseForbiddenChanges(profile, !!photo);
-
-    const isCurrent = AuthenticatorHelper.beginSession();
-    const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
-    // A lost answer needs no look at the platform: the same profile may be sent again.
-    const { users } = ApiClientBuilder.build({ timeoutSeconds: WRITE_TIMEOUT });
-    if (photo) profile.photoUrl = demandRecord(await upload.photo(photo), 'url').url;
-    const rider = demandRecord(await users.patchMeRider(profile));
-    if (isCurrent()) AuthenticatorHelper.optimisticallyUpdateRider(rider);
+    await saveRider(profile, photo && (() => sendWithPhoto(profile, photo)));
   }
+}
+
+/** Both clients keep this rider's token, however long the photo takes. */
+async function sendWithPhoto(profile: Partial<Rider>, photo: UploadFile): Promise<Rider> {
+  const { upload } = ApiClientBuilder.build({ timeoutSeconds: UPLOAD_TIMEOUT });
+  const { users } = ApiClientBuilder.build({ timeoutSeconds: WRITE_TIMEOUT });
+  profile.photoUrl = demandRecord(await upload.photo(photo), 'url').url;
+  return users.patchMeRider(profile);
 }
 
 /** Gives up soon: the rider waits in front of the screen. */
