@@ -65,8 +65,7 @@ const apiClients = {
 };
 // Calls that nobody else needs.
 const ownCallers = [
-  'src/app/fleets/UserFleetAgreementStore.ts',
-  'src/app/payments/PaymentMethod*Store.ts',
+  'src/app/payments/PaymentMethodStore.ts',
   'src/app/push/NotificationsHelper.ts',
   'src/app/signin/AuthenticatorHelper.ts',
   'src/app/signin/UserMeHelper.ts',

@@ -1,9 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleError } from '@/app/errors/handleError';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { LoadingStore } from '@/app/LoadingStore';
-import { READ_TIMEOUT } from '@/app/requests/timeouts';
+import { listFleetAgreements } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { Fleet } from '@/domain/records/Fleet';
@@ -33,14 +32,12 @@ export class UserFleetAgreementStore {
   }
 
   async fetchData(): Promise<void> {
-    const { userId } = AuthenticatorHelper;
-    if (!userId) return;
+    if (!AuthenticatorHelper.userId) return;
 
     const isWanted = this.latest.begin();
     try {
-      const client = ApiClientBuilder.build({ timeoutSeconds: READ_TIMEOUT });
-      const { data } = await client.userFleetAgreements.list({ userId }, true);
-      if (isWanted()) this.setUserFleetAgreements(data);
+      const agreements = await listFleetAgreements();
+      if (isWanted()) this.setUserFleetAgreements(agreements);
     } catch (error) {
       handleError({ error });
     }

@@ -4,11 +4,9 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
-import { getReadingApi } from '@/app/requests/getApi';
-import { WebViewHelper } from '@/app/requests/WebViewHelper';
+import { listPaymentMethodTypes } from '@/app/requests/paymentMethods';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { PaymentMethodTypeConfigType } from '@/domain/enumerations/PaymentMethodTypeConfigType';
-import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { PaymentMethodType, PaymentProvider } from '@/domain/records/PaymentMethodType';
 
@@ -72,12 +70,8 @@ export class PaymentMethodTypeStoreClass implements PersistedStore {
     this.setLoading(true);
     try {
       if (!AuthenticatorHelper.userOrgToken) return;
-      const query = {
-        status: PaymentMethodTypeStatus.Active,
-        availableToInterface: WebViewHelper.getCreatedInterface(),
-      };
-      const { data } = await getReadingApi().paymentMethodTypes.list(query, true);
-      if (isWanted()) this.setPaymentMethodTypes(data);
+      const types = await listPaymentMethodTypes();
+      if (isWanted()) this.setPaymentMethodTypes(types);
     } catch (error) {
       handleSilently(error);
     } finally {

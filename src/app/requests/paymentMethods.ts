@@ -2,19 +2,31 @@ import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { PaymentMethodStatus } from '@/domain/enumerations/PaymentMethodStatus';
+import { PaymentMethodTypeStatus } from '@/domain/enumerations/PaymentMethodTypeStatus';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { PaymentMethodType } from '@/domain/records/PaymentMethodType';
 import type { Rider } from '@/domain/records/Rider';
 import { getReadingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
 import { listAll } from './listAll';
 import { saveRider } from './saveRider';
 import { sendChange } from './sendChange';
+import { WebViewHelper } from './WebViewHelper';
 
 /** All that the rider can pay with. */
 export async function listPaymentMethods(): Promise<PaymentMethod[]> {
   const query = { status: PaymentMethodStatus.Valid };
   return demandRecord(await listAll<PaymentMethod>(Resources.PaymentMethods, query), 'data').data;
+}
+
+/** The organisation's ways to pay that this app may offer, oldest first. */
+export async function listPaymentMethodTypes(): Promise<PaymentMethodType[]> {
+  const query = {
+    status: PaymentMethodTypeStatus.Active,
+    availableToInterface: WebViewHelper.getCreatedInterface(),
+  };
+  return (await getReadingApi().paymentMethodTypes.list(query, true)).data;
 }
 
 /** Adds a transit card as a payment method. */

@@ -5,6 +5,7 @@ import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Announcement } from '@/domain/records/Announcement';
 import type { PromoAllocation } from '@/domain/records/PromoAllocation';
+import type { UserFleetAgreement } from '@/domain/records/UserFleetAgreement';
 import { getReadingApi, getWritingApi } from './getApi';
 import { LegacyApiClient } from './LegacyApiClient';
 import { listAll } from './listAll';
@@ -62,6 +63,12 @@ export async function answerFleetAgreement(fleetId: string, agreed: boolean): Pr
   await getWritingApi().userFleetAgreements.post({ createdInterface, agreed, fleetId, userId });
 }
 
+/** What the rider has answered so far to companies that drive for the organisation, oldest first. */
+export async function listFleetAgreements(): Promise<UserFleetAgreement[]> {
+  const userId = AuthenticatorHelper.userId ?? undefined;
+  return (await getReadingApi().userFleetAgreements.list({ userId }, true)).data;
+}
+
 /** Takes back the rider's consent. Tells when the platform holds it no more. */
 export const endFleetAgreement = (fleetId: string): Promise<boolean> =>
   sendChange(
@@ -70,9 +77,8 @@ export const endFleetAgreement = (fleetId: string): Promise<boolean> =>
       return true;
     },
     async () => {
-      const userId = AuthenticatorHelper.userId ?? undefined;
-      const { data } = await getReadingApi().userFleetAgreements.list({ userId }, true);
-      return !data.some(({ agreed, fleetStub }) => agreed && fleetStub.id === fleetId);
+      const agreements = await listFleetAgreements();
+      return !agreements.some(({ agreed, fleetStub }) => agreed && fleetStub.id === fleetId);
     },
   );
 

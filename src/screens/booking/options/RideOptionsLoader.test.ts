@@ -1,8 +1,8 @@
-import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
 import { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
+import * as riderRecords from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import type { BookingOptions } from '@/domain/records/BookingOptions';
@@ -128,8 +128,7 @@ test('of two passes only the newer one goes on, with its own trip', async () => 
 });
 
 test('reading the rider’s agreements starts no second search, their next answer does, also when it can’t be read back', async () => {
-  const list = jest.fn().mockImplementation(async () => ({ data: [] }));
-  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ userFleetAgreements: { list } } as never);
+  const list = jest.spyOn(riderRecords, 'listFleetAgreements').mockImplementation(async () => []);
   AuthenticatorHelper.userId = 'rider';
   const { loader, userFleetAgreementStore } = setUp();
   const close = loader.open(null);
