@@ -1,13 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { getOrganizationTerms } from '@/app/requests/publicRecords';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SettingsList } from '@/ui/settings/SettingsList';
 import { SettingsListItemType } from '@/ui/settings/SettingsListItemType';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
-import { useFetched } from '@/ui/state/useFetched';
+import { useOrganizationTerms } from './useOrganizationTerms';
 
 const TERMS_OF_USE = '1';
 const PRIVACY_POLICY = '2';
@@ -18,12 +16,7 @@ export const LegalView = ({
 }: {
   handleNavigateWebView: (uri: string) => void;
 }) => {
-  const {
-    answer: terms,
-    isLoading,
-    isRetrying,
-    refresh,
-  } = useFetched(async () => getOrganizationTerms(AuthenticatorHelper.getOrganization().id));
+  const { answer: terms, isLoading, isRetrying, refresh } = useOrganizationTerms();
 
   if (isLoading) return <ActivityIndicator color={lightColors.spinner} style={styles.spinner} />;
   if (!terms) {

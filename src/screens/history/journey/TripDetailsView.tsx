@@ -1,8 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import { getJourney } from '@/app/requests/journeys';
 import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import { HOUR } from '@/domain/time/units';
@@ -14,7 +11,7 @@ import { colors } from '@/ui/theme/colors';
 import { describeJourney } from '../lists/describeTrip';
 import { TripArrivalText } from '../lists/TripArrivalText';
 import { NextTripButtons } from '../tripComponents/NextTripButtons';
-import { useTripPoll } from '../useTripPoll';
+import { useRefreshedJourney } from './useRefreshedJourney';
 
 interface Props {
   /** As a list had it. Shown is what the platform knows now. */
@@ -25,13 +22,7 @@ interface Props {
 
 export const TripDetailsView = observer(
   ({ journey: { id }, isCancellable, handleNavigateJourneyCancellation }: Props) => {
-    const [journey, setJourney] = useState<Journey | null>(null);
-    useTripPoll({
-      immediately: true,
-      fetchTrip: () => getJourney(id),
-      onFetched: (fetched) =>
-        setJourney((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
-    });
+    const journey = useRefreshedJourney(id);
     if (!journey) return <ScreenSpinner />;
 
     return (

@@ -1,13 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import { getRequest } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { st } from '@/app/texts/st';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
-import { Time } from '@/domain/time/Time';
 import { HOUR } from '@/domain/time/units';
 import { TripTimeline } from '@/screens/trips/ride/TripTimeline';
 import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
@@ -17,12 +13,11 @@ import { colors } from '@/ui/theme/colors';
 import { describeRequest } from '../lists/describeTrip';
 import { TripArrivalText } from '../lists/TripArrivalText';
 import { GenericStatusBar } from '../tripComponents/GenericStatusBar';
-import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
 import { NextTripButtons } from '../tripComponents/NextTripButtons';
 import { RequestBrand } from '../tripComponents/RequestBrand';
 import { RequestStatusBar } from '../tripComponents/RequestStatusBar';
-import { useTripPoll } from '../useTripPoll';
 import { ScheduledTripCancelButton } from './ScheduledTripCancelButton';
+import { useMatchedRequest } from './useMatchedRequest';
 
 interface Props {
   request: Request;
@@ -31,13 +26,13 @@ interface Props {
 }
 
 export const ScheduledTripView = observer(({ request: opened, ...handlers }: Props) => {
-  const request = useMatchedRequest(opened);
+  const { request, isMatchedSoon } = useMatchedRequest(opened);
   const isActive = RequestStore.activeRequest?.id === request.id;
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.body}>
       {isActive && <ActiveTripBar status={request.status} />}
-      {isMatchedSoon(request) && <LoadingShimmer />}
+      {isMatchedSoon && <LoadingShimmer />}
       <RequestStatusBar request={request} />
       <View style={styles.arrival}>
         <TripArrivalText {...describeRequest(request)} />
@@ -52,24 +47,6 @@ export const ScheduledTripView = observer(({ request: opened, ...handlers }: Pro
     </ScrollView>
   );
 });
-
-/** A ride whose vehicle is chosen soon after the screen opened is read until that is done. */
-function useMatchedRequest(opened: Request): Request {
-  const [request, setRequest] = useState(opened);
-  const [isNearCutoff] = useState(() => isCutoffNear(opened));
-  useTripPoll({
-    isOn: isNearCutoff && request.status === RequestStatus.Processing,
-    fetchTrip: () => getRequest(opened.id),
-    onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
-  });
-  return request;
-}
-
-const isCutoffNear = ({ matchCutoffTs }: Request): boolean =>
-  isWithinPollingThreshold(matchCutoffTs ?? 0, Time.getNowTs());
-
-const isMatchedSoon = (request: Request): boolean =>
-  request.status === RequestStatus.Processing && isCutoffNear(request);
 
 const ActiveTripBar = ({ status }: { status: RequestStatus }) => (
   <GenericStatusBar

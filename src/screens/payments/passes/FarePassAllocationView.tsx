@@ -1,10 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { handleSilently } from '@/app/errors/handleSilently';
-import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
-import { findPassCharge } from '@/app/requests/farePasses';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { FarePassAllocationStatus } from '@/domain/enumerations/FarePassAllocationStatus';
@@ -23,6 +19,7 @@ import {
   findTimePercentRemaining,
   getTimeRemaining,
 } from './remainingOfPass';
+import { usePaymentMethodText } from './usePaymentMethodText';
 
 interface Props {
   allocationId: string;
@@ -82,23 +79,6 @@ const Details = ({
     </ScrollView>
   );
 };
-
-/** Empty when the pass wasn't paid for through the app. */
-function usePaymentMethodText({ chargeId }: FarePassAllocation): string {
-  const [text, setText] = useState(chargeId ? texts.unknownPaymentMethod() : '');
-
-  useEffect(() => {
-    if (!chargeId) return;
-    findPassCharge(chargeId)
-      .then((charge) => {
-        const method = PaymentMethodStore.getPaymentMethodById(charge?.paymentMethodId);
-        if (method) setText(RequestPaymentMethodHelper.getPaymentMethodName(method));
-      })
-      .catch(handleSilently);
-  }, [chargeId]);
-
-  return text;
-}
 
 const TimeProgress = (allocation: FarePassAllocation) => {
   const { status, farePass } = allocation;

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { saveAutoTopUp, stopAutoTopUp } from '@/app/requests/wallet';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
@@ -17,7 +16,7 @@ import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPay
 import { BalanceInput } from './BalanceInput';
 import { getDefaultMethodId } from '../methods/getDefaultMethodId';
 import { ChargedMethod } from './ChargedMethod';
-import { useWalletChange } from './useWalletChange';
+import { useAutoLoadChange } from './useAutoLoadChange';
 import { type AutoLoadErrors, validateAutoLoad } from './validateAutoLoad';
 import type { WalletSettingsParams } from './WalletSettingsParams';
 
@@ -47,7 +46,7 @@ export const ViewSetupAutoLoadView = observer(
       existing?.paymentMethodId ?? getDefaultMethodId(ConnectedAccountType.Stripe),
     );
     const [errors, setErrors] = useState<AutoLoadErrors>({});
-    const { busyKey, change } = useWalletChange<'save' | 'stop'>();
+    const { busyKey, save, stop } = useAutoLoadChange();
     const isBusy = !!busyKey;
 
     const scrollView = useRef<KeyboardSafeScrollViewHandle>(null);
@@ -74,13 +73,11 @@ export const ViewSetupAutoLoadView = observer(
       if (wrongField) scrollView.current?.scrollTo(tops.current[wrongField] ?? 0);
       if (wrongField || !paymentMethodId) return;
 
-      void change('save', () =>
-        saveAutoTopUp({ paymentMethodId, amount, triggerAmount, hasRiderAgreed }),
-      );
+      void save({ paymentMethodId, amount, triggerAmount, hasRiderAgreed });
     };
 
     const handleStop = () => {
-      if (existing) void change('stop', () => stopAutoTopUp(existing.id));
+      if (existing) void stop(existing.id);
     };
 
     return (

@@ -1,26 +1,11 @@
-import { handleSilently } from '@/app/errors/handleSilently';
-import { JourneyStore } from '@/app/journeys/JourneyStore';
-import { cancelJourney } from '@/app/requests/journeys';
-import { RequestStore } from '@/app/rides/RequestStore';
-import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
-import type { RequestCancellationReason } from '@/domain/enumerations/RequestCancellationReason';
 import { TripCancellationView } from '../cancellation/TripCancellationView';
+import { useJourneyCancellation } from './useJourneyCancellation';
 
 interface Props {
   journeyId: string;
   onSuccessCallback: () => void;
 }
 
-export const JourneyCancellationView = ({ journeyId, onSuccessCallback }: Props) => {
-  const handleCancel = async (cancellationReason: RequestCancellationReason, notes: string) => {
-    const cancelledBy = RequestCancelledBy.Rider;
-    await cancelJourney(journeyId, { cancelledBy, cancellationReason, ...(notes && { notes }) });
-    // A journey ahead may be cancelled while another one is under way.
-    if (JourneyStore.activeJourney?.id === journeyId) JourneyStore.setActiveJourney(null);
-    // Its rides are cancelled, too: home must not tell them as coming.
-    RequestStore.refreshData().catch(handleSilently);
-    onSuccessCallback();
-  };
-
-  return <TripCancellationView onCancel={handleCancel} />;
-};
+export const JourneyCancellationView = ({ journeyId, onSuccessCallback }: Props) => (
+  <TripCancellationView onCancel={useJourneyCancellation(journeyId, onSuccessCallback)} />
+);

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { getRequest } from '@/app/requests/rides';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
+import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
+import { useTripPoll } from '../useTripPoll';
+
+/** A ride whose vehicle is chosen soon after the screen opened is read until that is done. */
+export function useMatchedRequest(opened: Request) {
+  const [request, setRequest] = useState(opened);
+  const [isNearCutoff] = useState(() => isCutoffNear(opened));
+  const isProcessing = request.status === RequestStatus.Processing;
+  useTripPoll({
+    isOn: isNearCutoff && isProcessing,
+    fetchTrip: () => getRequest(opened.id),
+    onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
+  });
+  return { request, isMatchedSoon: isProcessing && isCutoffNear(request) };
+}
+
+const isCutoffNear = ({ matchCutoffTs }: Request): boolean =>
+  isWithinPollingThreshold(matchCutoffTs ?? 0, Time.getNowTs());
