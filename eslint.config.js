@@ -71,6 +71,24 @@ const ownCallers = [
   'src/app/signin/UserMeHelper.ts',
 ];
 
+const navigationOfViews = {
+  name: '@react-navigation/native',
+  importNames: ['useNavigation'],
+  message: 'A View gets what it leads to from its container.',
+};
+const callsOfViews = {
+  group: ['@/app/requests/*'],
+  allowTypeImports: true,
+  message: 'A View leaves calls to its container or a hook.',
+};
+// Two of these are whole screens, one opens a web page, one draws whether the platform answers.
+const otherViews = [
+  'src/screens/payments/tickets/TicketActivatedView.tsx',
+  'src/screens/payments/tickets/buying/TicketPurchaseView.tsx',
+  'src/screens/account/help/HelpView.tsx',
+  'src/screens/booking/options/withNetworkDownView.tsx',
+];
+
 module.exports = [
   { ignores: ['dist', 'android', '.expo', '.cache', 'node_modules'] },
   ...rulesOfExpo,
@@ -106,6 +124,16 @@ module.exports = [
       'import/no-cycle': 'error',
       'import/no-restricted-paths': ['error', { zones: [...floorZones, ...areaZones] }],
       'no-restricted-imports': ['error', { paths: restrictedPaths, patterns: [apiClients] }],
+    },
+  },
+  {
+    files: ['src/**/*View.tsx'],
+    ignores: otherViews,
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { paths: [...restrictedPaths, navigationOfViews], patterns: [apiClients, callsOfViews] },
+      ],
     },
   },
   {
