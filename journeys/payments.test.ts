@@ -120,6 +120,7 @@ test('a rider without a card adds one where they have to pay with it', async () 
   await press(page, 'Card');
   const provider = page.frameLocator('iframe[title="Card provider"]');
   await provider.getByRole('button', { name: 'Add' }).click();
+  await page.getByText(/^Visa • /).waitFor();
   const { last4Digits } = await getNewestMethod();
   await page.getByText(`Visa • ${last4Digits}`).waitFor();
   await press(page, 'Buy');
