@@ -165,8 +165,10 @@ test('a refresh without news or without an answer changes nothing; another takes
   expect(await refresh()).toBe(false);
   expect([store.estimateError, store.estimateErrorMap.size]).toEqual([null, 0]);
   expect(await refresh()).toBe(true);
-  options.mockRejectedValue(Object.assign(new Error('offline'), { request: {} }));
-  expect(await refresh()).toBe(true);
+  for (const failure of [{ request: {} }, { response: { status: 502 } }]) {
+    options.mockRejectedValue(Object.assign(new Error(), failure));
+    expect(await refresh()).toBe(true);
+  }
 });
 
 test('an answer for the trip before changes nothing; a refresh waits for the running round', async () => {

@@ -119,9 +119,7 @@ export class EstimateStore {
       const { services } = await estimateServices(query);
       if (isWanted()) this.setEstimateServices(services);
     } catch (error) {
-      // A platform that is down has not said that nothing drives.
-      const { status = 500 } = readFailure(error);
-      if (isWanted()) this.setEstimateServices(status < 500 ? [] : null);
+      if (isWanted()) this.setEstimateServices(isRefusal(error) ? [] : null);
       handleSilently(error);
     }
   }
@@ -285,8 +283,7 @@ export class EstimateStore {
       } catch (error) {
         handleSilently(error);
         if (!isWanted()) return;
-        // A tunnel says nothing about the ride: what the rider knows of it stays.
-        const isKnown = isUnanswered(error) && this.getSelectedEstimate(serviceId) !== null;
+        const isKnown = !isRefusal(error) && this.getSelectedEstimate(serviceId) !== null;
         if (!isKnown) failure = this.keepFailure(serviceId, error);
       }
     }
@@ -323,6 +320,9 @@ export class EstimateStore {
     this.estimatesAreReady = true;
   }
 }
+
+/** A tunnel, or a platform that is down, doesn't say that nothing drives: what is known of a ride stays. */
+const isRefusal = (error: unknown): boolean => (readFailure(error).status ?? 500) < 500;
 
 /** Riders read its message: the server's words are for them, those of the program aren't. */
 function putForRider(error: unknown): Error {

@@ -24,7 +24,7 @@ export class HomeHub {
   }
 
   get selectedJourney(): Journey | null {
-    return findJourney(this.selectedRideOptionId);
+    return JourneyStore.getJourneyFromId(this.selectedRideOptionId);
   }
 
   setLastRegion(region: MapRegion): void {
@@ -36,7 +36,7 @@ export class HomeHub {
   }
 
   setRideOption(id = ''): void {
-    JourneyStore.setSelectedJourney(findJourney(id));
+    JourneyStore.setSelectedJourney(JourneyStore.getJourneyFromId(id));
     this.selectedRideOptionId = id;
   }
 
@@ -68,6 +68,3 @@ export class HomeHub {
     MapStore.fitMapToCoordinate(this.mapRef, latitude, longitude);
   }
 }
-
-const findJourney = (id: string): Journey | null =>
-  JourneyStore.journeyEstimates?.find((journey) => journey.id === id) ?? null;
