@@ -2,17 +2,15 @@ import { View } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { Sentry } from '@/app/errors/Sentry';
-import { getLoginApi } from '@/app/requests/getLoginApi';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { setSession } from '@/app/signin/setSession';
 import { st } from '@/app/texts/st';
-import type { LinkedOrganization } from '@/domain/records/GlobalApp';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { useAction } from '@/ui/state/useAction';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { LoginStyle } from '@/ui/theme/LoginStyle';
 import { DeveloperReviewerLoginForm, type TestCredentials } from './DeveloperReviewerLoginForm';
+import { signInAsReviewer } from './signInAsReviewer';
 
 interface Props {
   handleNavigateReplaceRootHome: () => void;
@@ -31,7 +29,7 @@ export const DeveloperReviewerLoginView = ({
         return;
       }
 
-      await signIn(organization, credentials);
+      await signInAsReviewer(organization, credentials);
       if (AuthenticatorHelper.isFullUser(AuthenticatorHelper.user)) {
         handleNavigateReplaceRootHome();
       } else {
@@ -62,17 +60,6 @@ function tellFailure(error: unknown): void {
   Sentry.captureMessage('Reviewer login failed');
   Sentry.setExtra('extra', error);
   handleAuthError(error);
-}
-
-async function signIn({ id, apiHost }: LinkedOrganization, credentials: TestCredentials) {
-  const { auth } = getLoginApi(apiHost);
-  const { userId, token } = await auth.testCredentialsLogin({ ...credentials, organizationId: id });
-  // The menu opens for signed-in riders too: what was theirs goes first.
-  await AuthenticatorHelper.logout();
-
-  setSession({ userOrgToken: token, userId, regionalHost: apiHost });
-  await AuthenticatorHelper.fetchUserData();
-  await AuthenticatorHelper.fetchOrganizationData(id);
 }
 
 const scrollViewProps = {
