@@ -74,8 +74,12 @@ const open = async () => {
     </HomeRouter>,
   );
   await waitFor(() => expect(RequestStore.isLoaded).toBe(true), { timeout: 10_000 });
-  // The rest of the first refresh.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  // The first refresh has ended once the app asks nothing more.
+  for (let known = -1, count = 0; count !== known;) {
+    known = count;
+    await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+    count = (await platform.control<unknown[]>('GET', 'calls')).length;
+  }
 };
 // Screen readers pass over the map.
 const onMap = (testID: string) => screen.queryAllByTestId(testID, { includeHiddenElements: true });
