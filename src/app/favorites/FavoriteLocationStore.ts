@@ -6,12 +6,14 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import {
+  isFlag,
   isId,
   isPoint,
   isText,
   listOf,
   optional,
   recordWith,
+  valueOf,
 } from '@/app/persistence/storedFields';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -22,14 +24,21 @@ import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 /** The rider's favourite places, as the platform lists them. */
 export class FavoriteStoreClass implements PersistedStore {
   readonly name = 'FavoriteLocationStore';
-  readonly storedFields = { favorites: listOf(isFavorite) };
+  readonly storedFields = { favorites: listOf(isFavorite), wasAsked: valueOf(isFlag) };
 
   favorites: readonly FavoriteLocation[] = [];
+  /** Whether the platform was asked for this rider's places, be it without success. */
+  wasAsked = false;
 
   private readonly latest = new LatestRiderCall();
 
   constructor() {
     makeAutoObservable(this, { favorites: observableRef }, { autoBind: true });
+  }
+
+  /** Before, nobody can say that the rider has no home yet. */
+  get areKnown(): boolean {
+    return this.wasAsked || this.favorites.length > 0;
   }
 
   get hasHomeSet(): FavoriteLocation | undefined {
@@ -65,6 +74,7 @@ export class FavoriteStoreClass implements PersistedStore {
 
   clear(): void {
     this.favorites = [];
+    this.wasAsked = false;
   }
 
   async fetchFavoriteLocations(): Promise<void> {
@@ -78,6 +88,8 @@ export class FavoriteStoreClass implements PersistedStore {
       if (answer && isWanted()) this.setFavorites(demandRecord(answer.body, 'data').data);
     } catch (error) {
       handleSilently(error);
+    } finally {
+      if (isWanted()) this.setAsked();
     }
   }
 
@@ -85,6 +97,11 @@ export class FavoriteStoreClass implements PersistedStore {
     // An answer that is on its way doesn't know of the change.
     this.latest.cancel();
     this.favorites = favorites;
+    this.wasAsked = true;
+  }
+
+  private setAsked(): void {
+    this.wasAsked = true;
   }
 
   private setFavorites(favorites: readonly FavoriteLocation[]): void {

@@ -85,6 +85,15 @@ test('home and work come first, and what is missing can be set', async () => {
   expect(setFavorite.mock.calls).toEqual([[{ type: 'home' }], [{ type: 'other' }]]);
 });
 
+test('nothing stands there to be pressed before the places are known', async () => {
+  FavoriteLocationStore.clear();
+  await draw([]);
+  expect(screen.queryAllByRole('button')).toEqual([]);
+  // Also a refusal lets the rider set a place.
+  await act(() => FavoriteLocationStore.fetchFavoriteLocations());
+  expect(screen.getByText('Set home')).toBeTruthy();
+});
+
 const validated = [ValidatePickupAndDropoffLocationsRider];
 const far = { latitude: 5, longitude: 5 };
 test.each([

@@ -39,6 +39,9 @@ export const HomeFavIconRow = observer(
     const { pendingKey, leadOnWith } = usePendingPress();
     const { validatePickupAndDropoff } = usePointValidation(ServiceStore.zonesMap);
 
+    // Rows that change their place or meaning would do so under a finger.
+    if (!FavoriteLocationStore.areKnown) return null;
+
     const confirmPickup = (origin: AutoSuggestion, favorite: FavoriteLocation) => {
       const destination = mapFavoriteToAutoSuggestion(favorite);
       SearchScreenStore.setAutoSuggestion(origin, SearchFieldType.Origin);
