@@ -36,6 +36,7 @@ export const CommentInput = ({ label, placeholder, lines = 2, style, ...inputPro
       underlineColorAndroid="transparent"
       style={[
         styles.box,
+        growing,
         { minHeight: lines * LINE_HEIGHT * scale + 2 * styles.box.padding },
         style,
         textScale.scaleText(styles.text, MAX_TEXT_SCALE),
@@ -43,6 +44,9 @@ export const CommentInput = ({ label, placeholder, lines = 2, style, ...inputPro
     />
   );
 };
+
+/** With what stands in it. A phone's box does so by itself, a browser's has to be told. */
+const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   box: {
