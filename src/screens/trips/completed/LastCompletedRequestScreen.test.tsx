@@ -57,3 +57,9 @@ test('a reviewed ride still tells the way from where the vehicle let the rider o
   expect(screen.getByText('Walk 2 min to')).toBeTruthy();
   expect(mockNavigate).not.toHaveBeenCalled();
 });
+
+test('a reviewed ride that stopped at the destination’s door leads home', async () => {
+  const atTheDoor = { scheduledDropoffAddress: 'Station Street', dropoffWalkingDuration: 5 };
+  await draw({ ...station, ...atTheDoor, shouldRiderReview: false });
+  expect(mockNavigate).toHaveBeenCalledWith('/');
+});
