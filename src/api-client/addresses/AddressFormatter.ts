@@ -9,7 +9,7 @@ const DEFAULT_DISPLAY =
 const DEFAULT_EDIT =
   '{firstName}{lastName}_{company}_{address1}_{address2}_{city}_{country}{province}{zip}_{phone}';
 
-/** By locale, for all formatters. */
+/** What all formatters share, by locale. */
 const countriesByLocale = new Map<string, Country[]>();
 
 /** Lays postal addresses out as their country writes them. */

@@ -82,7 +82,7 @@ function getDefaultPayment() {
   return { paymentMethodId: method?.id ?? null, paymentMethodTypeId: type?.id ?? null };
 }
 
-/** Of a booking that no service has planned yet. */
+/** What a booking lacks as long as no service has planned it. */
 export const NOTHING_SCHEDULED = {
   scheduledPickupLocation: null,
   scheduledDropoffLocation: null,

@@ -65,7 +65,7 @@ export const getDuration = ({
 /** How the ride of a journey under way stands. Empty before a vehicle is on its way. */
 export const getStatusText = (leg: OnDemandLeg): string => RequestHelper.getVehicleStatusText(leg);
 
-/** By bus, tram or train. */
+/** Whether the leg is one by bus, tram or train. */
 export const isTransitLeg = (leg: JourneyLeg): leg is TransitLeg =>
   leg.mode !== LegMode.Walk && leg.mode !== LegMode.OnDemand;
 

@@ -14,7 +14,7 @@ export interface ChargePurpose {
 
 export interface OpenCharge extends ChargePurpose {
   id: string;
-  /** Of the rides that it was sent with: by them the platform's booking is found. */
+  /** The estimates of the rides that it was sent with. By them the platform's booking is found. */
   estimateIds: readonly string[];
 }
 

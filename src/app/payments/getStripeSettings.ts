@@ -1,7 +1,7 @@
 import type { StripeClientSafe } from '@/domain/records/StripeConfiguration';
 import { isStripeClientSafeV2 } from '@/domain/rules/stripeConfiguration';
 
-/** With what the card provider's own code starts: a key, and the account it acts for. */
+/** The card provider's own code starts with these: a key, and the account it acts for. */
 export function getStripeSettings(configuration: StripeClientSafe | null): {
   publishableKey: string | null;
   accountId: string | null;

@@ -22,7 +22,7 @@ interface Purchase<Value> {
   kind: ChargePurpose['kind'];
   paymentMethod: PaymentMethod | null | undefined;
   price: Price;
-  /** Of the rides that the action books. */
+  /** The estimates at which the action books its rides. */
   estimateIds?: readonly string[];
   /**
    * What an earlier try got after all, although no answer came. `open` is the charge that it left

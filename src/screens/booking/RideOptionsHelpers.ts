@@ -37,7 +37,7 @@ export const getNumberOfRideOptions = (
   (hasEstimates(services, estimates) ? services.length : 0) +
   (isMultimodalEnabled() ? (journeys?.length ?? 0) : 0);
 
-/** Of the kinds that have a section of their own in the list. */
+/** Counts the kinds that have a section of their own in the list. */
 export const numberOfRideOptionTypes = (
   services: Services,
   estimates: Estimates,

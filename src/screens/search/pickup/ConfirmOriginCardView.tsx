@@ -115,7 +115,7 @@ export const ConfirmOriginCardView = ({
   );
 };
 
-/** Of the round buttons, with the room around them. They stand over the map's lower edge. */
+/** The height of the round buttons, with the room around them. They stand over the map's lower edge. */
 const BUTTON_ROW = 44 + 16;
 
 const styles = StyleSheet.create({

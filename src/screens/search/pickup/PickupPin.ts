@@ -24,7 +24,7 @@ export class PickupPin {
   readonly setLocationStore = new SetLocationStore();
   /** From the first movement until the new place has its name. */
   isLoading = false;
-  /** Of the chosen place. */
+  /** The chosen place's own. */
   private chosenAddress: string;
 
   private readonly moves = new LatestCall();

@@ -8,7 +8,7 @@ import { ActiveOnDemandLeg } from './ActiveOnDemandLeg';
 
 interface Props {
   journey: Journey;
-  /** Not while the open sheet tells them in their place. */
+  /** False while the open sheet tells them in the header's place. */
   isShowingOnDemandDetails: boolean;
 }
 

@@ -26,7 +26,7 @@ type Props = PropsWithChildren<{
   handleBackPress: () => void;
 }>;
 
-/** Of the handle, with and without its text. */
+/** The handle's heights, with and without its text. */
 const HANDLE_HEIGHT = { withText: 80, bare: 30 };
 
 export const BottomSheetWithAnimatedHandler = ({

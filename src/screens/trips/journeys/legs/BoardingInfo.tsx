@@ -9,7 +9,7 @@ interface Props {
   latestStartTs?: number;
   startAddress: string;
   routeColor?: string;
-  /** Of the bar, when it differs from the route's. */
+  /** The bar's colour, when it differs from the route's. */
   legColor?: string;
   icon: ReactNode;
   title: ReactNode;

@@ -9,7 +9,7 @@ import { StopCircle } from './StopCircle';
 type Props = PropsWithChildren<{
   endAddress: string;
   routeColor?: string;
-  /** Of the bar that ends here, when it differs from the route's. */
+  /** The colour of the bar that ends here, when it differs from the route's. */
   legColor?: string;
   endTs: number;
   latestEndTs?: number;

@@ -8,7 +8,7 @@ import { EnrouteCircle } from './StopCircle';
 interface Props {
   infoText: string;
   routeColor?: string;
-  /** Of the bar, when it differs from the route's. */
+  /** The bar's colour, when it differs from the route's. */
   legColor?: string;
 }
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-/** Of every leg's mode circle, service photo and of the pins at both ends. */
+/** The size of each leg's mode circle and service photo, and of the pins at both ends. */
 export const ICON_CIRCLE_SIZE = 32;
-/** Of the circle at a stop. */
+/** The size of the circle at a stop. */
 export const OUTER_CIRCLE_DIAMETER = 16;
 
 /** The column that holds one leg. */
