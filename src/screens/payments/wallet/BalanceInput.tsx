@@ -50,6 +50,7 @@ export const BalanceInput = ({
           horizontal
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
+          style={styles.presets}
           contentContainerStyle={styles.chips}
         >
           {presets.map((amount) => (
@@ -66,4 +67,8 @@ export const BalanceInput = ({
   );
 };
 
-const styles = StyleSheet.create({ chips: { gap: 8, paddingTop: 8 } });
+const styles = StyleSheet.create({
+  // They slide out at the edge of the screen, past the margin of the form.
+  presets: { marginHorizontal: -16 },
+  chips: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
+});
