@@ -17,6 +17,7 @@ type IconProps = ComponentProps<typeof FontAwesomeIconWrapper>;
 interface Props {
   text: string;
   onPress?: () => void;
+  disabled?: boolean;
   textVariant?: TextVariant;
   textStyle?: StyleProp<TextStyle>;
   /** Give it a row layout to set glyphs beside the text. */
@@ -31,6 +32,7 @@ interface Props {
 export const TextButton = ({
   text,
   onPress,
+  disabled,
   textVariant = 'default',
   textStyle,
   containerStyle,
@@ -48,6 +50,7 @@ export const TextButton = ({
       accessibilityRole={role}
       aria-label={accessibilityLabel}
       testID={testPropertyKey}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.touchArea, isRow ? styles.row : styles.column, containerStyle]}
     >

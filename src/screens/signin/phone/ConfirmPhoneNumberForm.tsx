@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
+import { screenReader } from '@/device/screenReader';
 import { VerificationMethod } from '@/domain/enumerations/VerificationMethod';
 import { MINUTE } from '@/domain/time/units';
 import { useAction } from '@/ui/state/useAction';
@@ -11,6 +12,7 @@ import { ResendCodeButton } from './ResendCodeButton';
 interface Props {
   /** Verifies the code and goes on. */
   handleSubmit: (code: string) => Promise<void>;
+  /** Answers false when it failed and the rider was told. */
   handleResend: (verificationMethod: VerificationMethod) => Promise<unknown>;
   inputDescription: string;
   enableCallForVerificationCode?: boolean;
@@ -26,6 +28,9 @@ export const ConfirmPhoneNumberForm = ({
   enableCallForVerificationCode = false,
 }: Props) => {
   const { isRunning, run } = useAction(handleSubmit);
+  const resend = async (method: VerificationMethod) => {
+    if ((await handleResend(method)) !== false) screenReader.announce(inputDescription);
+  };
 
   return (
     <PhoneStep>
@@ -35,7 +40,7 @@ export const ConfirmPhoneNumberForm = ({
         <Text variant="secondary">{texts.trouble()}</Text>
         {enableCallForVerificationCode && (
           <ResendCodeButton
-            handleResend={() => handleResend(VerificationMethod.Voice)}
+            handleResend={() => resend(VerificationMethod.Voice)}
             interval={MINUTE}
             linkText={texts.resendVoice()}
             inactiveText={texts.resendVoiceInactive()}
@@ -44,7 +49,7 @@ export const ConfirmPhoneNumberForm = ({
           />
         )}
         <ResendCodeButton
-          handleResend={() => handleResend(VerificationMethod.Sms)}
+          handleResend={() => resend(VerificationMethod.Sms)}
           interval={MINUTE}
           linkText={texts.resendSms()}
           inactiveText={texts.resendSmsInactive()}

@@ -28,7 +28,8 @@ test('another code can be had once a minute', async () => {
   pass(1);
   await act(async () => fireEvent.press(screen.getByText('Text me')));
   expect(handleResend).toHaveBeenCalledTimes(1);
-  screen.getByText('Text me in 60s');
+  // A screen reader finds the button that it pressed where it was.
+  screen.getByRole('link', { name: 'Text me in 60s', disabled: true });
 });
 
 test('time spent in another app counts', () => {

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { GlyphName } from '@/ui/icons/GlyphName';
-import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 
 interface Props {
@@ -13,27 +11,24 @@ interface Props {
   icon: GlyphName;
 }
 
-export const ResendVerificationButton = ({ onClick, linkText, inactiveText, icon }: Props) => {
-  const glyph = { icon, size: 16, scaleWithFont: true, style: styles.glyph };
-
-  return linkText ? (
-    <TextButton
-      text={linkText}
-      textVariant="interactive"
-      textStyle={styles.text}
-      containerStyle={styles.row}
-      leftIconProps={{ ...glyph, color: lightColors.interactivePrimary }}
-      onPress={() => void onClick()}
-    />
-  ) : (
-    <View style={styles.row}>
-      <FontAwesomeIconWrapper {...glyph} color={lightColors.interactiveDisabled} />
-      <Text variant="disabled" style={styles.text}>
-        {inactiveText}
-      </Text>
-    </View>
-  );
-};
+/** It stays the same button while it waits, so that a screen reader keeps its place on it. */
+export const ResendVerificationButton = ({ onClick, linkText, inactiveText, icon }: Props) => (
+  <TextButton
+    text={linkText ?? inactiveText}
+    textVariant={linkText ? 'interactive' : 'disabled'}
+    textStyle={styles.text}
+    containerStyle={styles.row}
+    leftIconProps={{
+      icon,
+      size: 16,
+      scaleWithFont: true,
+      style: styles.glyph,
+      color: linkText ? lightColors.interactivePrimary : lightColors.interactiveDisabled,
+    }}
+    disabled={!linkText}
+    onPress={() => void onClick()}
+  />
+);
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, paddingVertical: 6, flexDirection: 'row', alignItems: 'center' },
