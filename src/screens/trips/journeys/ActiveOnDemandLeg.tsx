@@ -22,7 +22,7 @@ export const ActiveOnDemandLeg = observer(() => {
   if (!leg?.status || !STATUSES_WITH_VEHICLE.includes(leg.status)) return null;
 
   return (
-    <View accessible aria-live="polite" testID="activeOnDemandLeg" style={styles.box}>
+    <View accessible testID="activeOnDemandLeg" style={styles.box}>
       <ServicePhoto uri={leg.serviceBrand?.photoUrl} diameter={32} />
       <View style={styles.texts}>
         <Text fontBold>{withPassingTime(() => getStatusText(leg))}</Text>

@@ -16,6 +16,7 @@ import { triggerPaymentMethodValidation } from '@/screens/booking/RideOptionsHel
 import { findOutAboutQuestions } from '@/screens/booking/questions/requestCustomFields';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { JourneyCard } from './card/JourneyCard';
 import { getJourneyPrice } from './getJourneyPrice';
@@ -37,6 +38,7 @@ interface Props {
 export const JourneyEstimateScreen = ({ handleNavigateReturnTrip }: Props) => {
   const navigateToScreen = useNavigateToScreen();
   const state = useLocation().state as JourneyRouteState | null;
+  const header = useReadingStart();
   if (!state?.journey) return <LeadHome />;
 
   const { journey } = state;
@@ -44,7 +46,7 @@ export const JourneyEstimateScreen = ({ handleNavigateReturnTrip }: Props) => {
     <JourneyCard
       journey={journey}
       header={
-        <View style={styles.header}>
+        <View ref={header} accessible style={styles.header}>
           <JourneyEstimate journey={journey} variant={JourneyEstimateVariant.HEADER} />
         </View>
       }

@@ -39,7 +39,8 @@ export const AnimatedBottomSheetHandler = ({
     <View>
       <View style={styles.bar} />
       {!!handlerText && (
-        <Animated.View style={[styles.text, text]}>
+        // A screen reader finds the sheet open.
+        <Animated.View aria-hidden style={[styles.text, text]}>
           <Text s18 fontBold allowFontScaling={false} numberOfLines={1}>
             {handlerText}
           </Text>

@@ -6,6 +6,7 @@ import { LegMode } from '@/domain/enumerations/LegMode';
 import type { WalkLeg } from '@/domain/records/Journey';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { cardShadow } from '@/ui/map-controls/cardShadow';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 
@@ -15,7 +16,12 @@ export const WALKING_CARD_HEIGHT = 120;
 export const JourneyWalkingRoute = ({ walkingLeg }: { walkingLeg: WalkLeg }) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View accessible testID="walkingRoute" style={[styles.card, { paddingBottom: bottom }]}>
+    <View
+      ref={useReadingStart()}
+      accessible
+      testID="walkingRoute"
+      style={[styles.card, { paddingBottom: bottom }]}
+    >
       <View style={styles.badge}>
         <FontAwesomeIconWrapper icon={getModeIcon(LegMode.Walk)} size={24} color={colors.gray90} />
       </View>

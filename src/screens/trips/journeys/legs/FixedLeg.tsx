@@ -6,6 +6,7 @@ import { withPassingTime } from '@/app/time/passingTime';
 import type { TransitLeg } from '@/domain/records/Journey';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
+import { describeLeg } from '@/screens/booking/journeys/describeJourney';
 import { MINUTES_AHEAD } from '@/screens/booking/journeys/journeyTexts';
 import { getRouteColour, getRouteTextColour } from '@/map/journeyRoute';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -70,7 +71,11 @@ export const FixedLeg = ({ leg }: { leg: TransitLeg }) => {
 const Route = ({ leg }: { leg: TransitLeg }) => (
   <>
     <View style={[styles.label, { backgroundColor: getRouteColour(leg.routeColor) }]}>
-      <Text s14 style={{ color: getRouteTextColour(leg.routeTextColor) }}>
+      <Text
+        s14
+        aria-label={describeLeg(leg)}
+        style={{ color: getRouteTextColour(leg.routeTextColor) }}
+      >
         {getRouteName(leg)}
       </Text>
     </View>

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { screenReader } from '@/device/screenReader';
 import type { Journey } from '@/domain/records/Journey';
 import { JourneyCardContent } from './JourneyCardContent';
 
@@ -86,6 +87,7 @@ test('a bus without stops between goes nonstop', () => {
 });
 
 test('a ride folds its riders and its price away, and tells how it stands while under way', () => {
+  const announce = jest.spyOn(screenReader, 'announce');
   const journey = draw(RIDE);
   expect(screen.getByText('Ride for 10 min')).toBeTruthy();
   expect(screen.getByText(/^latest/)).toBeTruthy();
@@ -94,11 +96,13 @@ test('a ride folds its riders and its price away, and tells how it stands while 
   fireEvent.press(screen.getByText('Trip Details'));
   expect(screen.getByText('2 Adults, 1 Child')).toBeTruthy();
   expect(screen.getByText('$4.50')).toBeTruthy();
+  expect(announce).not.toHaveBeenCalled();
   screen.unmount();
 
   JourneyStore.setActiveJourney(journey);
   draw(RIDE);
   expect(screen.getByText('Dropoff in 9 min')).toBeTruthy();
+  expect(announce.mock.calls).toEqual([['Dropoff in 9 min']]);
   screen.unmount();
   JourneyStore.endSession();
 });

@@ -5,6 +5,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { withPassingTime } from '@/app/time/passingTime';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { JourneyLeg, OnDemandLeg as Ride } from '@/domain/records/Journey';
+import { useAnnouncement } from '@/ui/state/useAnnouncement';
 import { useVehicle } from '../../ride/useVehicle';
 import { FixedLeg } from './FixedLeg';
 import { getWaitMinutes } from './getWaitMinutes';
@@ -42,13 +43,10 @@ const RideItem = observer(({ journeyId, leg }: { journeyId: string; leg: Ride })
     activeJourney?.id === journeyId
       ? activeJourney.legs.filter(isOnDemandLeg).find(({ id }) => id === leg.id)
       : undefined;
-  return (
-    <OnDemandLeg
-      leg={leg}
-      vehicleInformation={vehicle}
-      requestStatus={withPassingTime(() => (activeLeg ? getStatusText(activeLeg) : ''))}
-    />
-  );
+  const status = withPassingTime(() => (activeLeg ? getStatusText(activeLeg) : ''));
+  useAnnouncement(status);
+
+  return <OnDemandLeg leg={leg} vehicleInformation={vehicle} requestStatus={status} />;
 });
 
 const styles = StyleSheet.create({ leg: { marginTop: 4 } });
