@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
@@ -15,7 +15,7 @@ interface Props {
   /** The organisation's logo. */
   imageUrl: string | null;
   ticketInstance: Ticket;
-  onPress?: (id: string) => void;
+  onPress?: (id: string, press: GestureResponderEvent) => void;
   showBottomText?: boolean;
 }
 
@@ -34,7 +34,7 @@ export const TicketInstance = ({
     <TouchableOpacity
       accessibilityRole="button"
       disabled={!onPress}
-      onPress={() => onPress?.(id)}
+      onPress={(press) => onPress?.(id, press)}
       onLayout={({ nativeEvent }) => setLineHeight(nativeEvent.layout.height - NOTCH)}
       style={styles.card}
     >

@@ -1,5 +1,12 @@
 import { useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  FlatList,
+  type GestureResponderEvent,
+  Image,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { TicketListTab } from '@/app/navigation/TicketListTab';
 import { st } from '@/app/texts/st';
 import type { TicketStatus } from '@/domain/enumerations/TicketStatus';
@@ -60,11 +67,11 @@ export const TicketListView = ({
 
   const selected = ticketInstances.find(({ id }) => id === selectedId);
 
-  const select = (id: string) => {
+  const select = (id: string, press: GestureResponderEvent) => {
     // Touches reach the list behind the sheet.
     if (isActivating) return;
     setSelectedId(id);
-    sheet.current?.open();
+    sheet.current?.open(press);
   };
 
   const getPressHandler = (ticketInstance: Ticket) => {

@@ -1,14 +1,15 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { type GestureResponderEvent, Text } from 'react-native';
+import { screenReader } from '@/device/screenReader';
 import { TicketSheet, type TicketSheetRef } from './TicketSheet';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const draw = async () => {
+const draw = async (press?: GestureResponderEvent) => {
   const ref = createRef<TicketSheetRef>();
   const onClosed = jest.fn();
   render(
@@ -16,7 +17,7 @@ const draw = async () => {
       <Text>Pay</Text>
     </TicketSheet>,
   );
-  await act(async () => ref.current?.open());
+  await act(async () => ref.current?.open(press));
   expect(screen.getByText('Pay')).toBeTruthy();
   return { ref, onClosed };
 };
@@ -37,4 +38,15 @@ test('a sheet that is opened again while it closes stays open', async () => {
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.getByText('Pay')).toBeTruthy();
   expect(onClosed).not.toHaveBeenCalled();
+});
+
+test('a screen reader goes back to what opened the sheet', async () => {
+  jest.spyOn(screenReader, 'isEnabled').mockResolvedValue(true);
+  const focus = jest.spyOn(screenReader, 'focus').mockImplementation();
+  const press = { currentTarget: {} } as GestureResponderEvent;
+  const { ref } = await draw(press);
+  expect(focus).not.toHaveBeenCalled();
+  await act(async () => ref.current?.close());
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(focus).toHaveBeenCalledWith(press.currentTarget);
 });

@@ -8,8 +8,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { type GestureResponderEvent, type HostInstance, useWindowDimensions } from 'react-native';
 import { backButton } from '@/device/backButton';
+import { readFrom } from '@/ui/navigation/useReadingStart';
 import {
   type AccessibleBottomSheetRef,
   AccessibleBottomSheetView,
@@ -19,7 +20,8 @@ import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { TintedBackdrop } from './TintedBackdrop';
 
 export interface TicketSheetRef {
-  open: () => void;
+  /** By a press on what a screen reader goes back to once the sheet has closed. */
+  open: (press?: GestureResponderEvent) => void;
   close: () => void;
 }
 
@@ -55,11 +57,14 @@ export const TicketSheet = ({
   children,
 }: Props) => {
   const sheet = useRef<AccessibleBottomSheetRef>(null);
+  const opener = useRef<HostInstance>(null);
+  const isCurrent = useIsFocused();
   const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed');
   const [openingCount, setOpeningCount] = useState(0);
   const window = useWindowDimensions();
 
-  const open = () => {
+  const open = (press?: GestureResponderEvent) => {
+    opener.current = press?.currentTarget ?? null;
     if (phase === 'open') return;
     setPhase('open');
     setOpeningCount(openingCount + 1);
@@ -72,6 +77,7 @@ export const TicketSheet = ({
   const finish = () => {
     setPhase('closed');
     onClosed?.();
+    if (isCurrent) void readFrom(opener.current);
   };
   useImperativeHandle(ref, () => ({ open, close }));
 
@@ -82,7 +88,6 @@ export const TicketSheet = ({
     return () => clearTimeout(timer);
   }, [phase]);
 
-  const isCurrent = useIsFocused();
   const leave = useEffectEvent(() => {
     if (!isBusy) close();
     return true;

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import {
   type AccessibilityRole,
+  type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -17,7 +18,7 @@ interface Props {
   label: string;
   /** Stands small above the label. */
   subLabel?: string;
-  onPress: () => void;
+  onPress: (press: GestureResponderEvent) => void;
   leftIconProps?: IconProps;
   rightIconProps?: IconProps;
   disabled?: boolean;

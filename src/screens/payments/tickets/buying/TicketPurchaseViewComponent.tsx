@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { TicketPurchaseOption } from '@/app/navigation/TicketPurchaseOption';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
@@ -45,11 +45,11 @@ export const TicketPurchaseViewComponent = observer(
       .join('\n');
 
     // Touches reach the screen behind an open sheet.
-    const openChooser = (option: TicketPurchaseOption) => {
+    const openChooser = (option: TicketPurchaseOption, press: GestureResponderEvent) => {
       if (isBuying) return;
       setOpenedOption(option);
       confirmation.current?.close();
-      choosers.current?.open();
+      choosers.current?.open(press);
     };
     const openConfirmation = () => {
       if (isBuying) return;
@@ -63,21 +63,21 @@ export const TicketPurchaseViewComponent = observer(
           <OutlineButton
             label={ticketOptionName ?? texts.ticketOptionLabel()}
             subLabel={ticketOptionName && texts.ticketOptionLabel()}
-            onPress={() => openChooser(TicketOption)}
+            onPress={(press) => openChooser(TicketOption, press)}
             style={styles.chooser}
           />
           <OutlineButton
             label={expiryOptionName ?? texts.expiryOptionLabel()}
             subLabel={expiryOptionName && texts.expiryOptionLabel()}
             disabled={!ticketOptionName}
-            onPress={() => openChooser(ExpiryOption)}
+            onPress={(press) => openChooser(ExpiryOption, press)}
             style={styles.chooser}
           />
           <OutlineButton
             label={riders || texts.riderOptionLabel()}
             subLabel={riders && texts.riderOptionLabel()}
             disabled={!ticketOptionName || !expiryOptionName}
-            onPress={() => openChooser(RiderOption)}
+            onPress={(press) => openChooser(RiderOption, press)}
             style={styles.chooser}
           />
         </ScrollView>
