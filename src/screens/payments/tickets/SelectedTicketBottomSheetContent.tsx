@@ -26,15 +26,20 @@ export const SelectedTicketBottomSheetContent = ({
   onActivate,
   handleCloseBottomSheet,
 }: Props) => {
-  const expirationBox = useReadingStart();
+  const card = useReadingStart();
   if (!ticketInstance) return null;
   const expiration = getTicketExpiration(ticketInstance);
 
   return (
     <View style={styles.content}>
-      <TicketInstance imageUrl={imageUrl} ticketInstance={ticketInstance} showBottomText={false} />
+      <TicketInstance
+        ref={card}
+        imageUrl={imageUrl}
+        ticketInstance={ticketInstance}
+        showBottomText={false}
+      />
       {!!expiration && (
-        <View ref={expirationBox} accessible style={styles.expiration}>
+        <View accessible style={styles.expiration}>
           <Text variant="smSecondary" textCenter>
             {texts.selectedTicketExpiryDescription()}
           </Text>

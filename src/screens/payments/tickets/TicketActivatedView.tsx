@@ -7,6 +7,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
+import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
 import { TicketInstanceActivated } from './TicketInstanceActivated';
@@ -33,7 +34,13 @@ export const TicketActivatedView = observer(() => {
       style={styles.screen}
       contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <Text variant="secondary" accessibilityRole="header" textCenter maxFontSizeMultiplier={1.4}>
+      <Text
+        ref={useReadingStart()}
+        variant="secondary"
+        accessibilityRole="header"
+        textCenter
+        maxFontSizeMultiplier={1.4}
+      >
         {texts.showTicket()}
       </Text>
       <TicketInstanceActivated

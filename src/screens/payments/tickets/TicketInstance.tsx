@@ -1,5 +1,11 @@
-import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type RefCallback, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  type HostInstance,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import { st } from '@/app/texts/st';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
@@ -12,6 +18,7 @@ import { type TicketState, ticketStates } from './ticketStates';
 import { TicketStatusHelper } from './TicketStatusHelper';
 
 interface Props {
+  ref?: RefCallback<HostInstance>;
   /** The organisation's logo. */
   imageUrl: string | null;
   ticketInstance: Ticket;
@@ -21,6 +28,7 @@ interface Props {
 
 /** A ticket of the rider as a card. */
 export const TicketInstance = ({
+  ref,
   imageUrl,
   ticketInstance,
   onPress,
@@ -29,14 +37,18 @@ export const TicketInstance = ({
   const { id, ticketOption, expiryOption, riderOption, expiryTs } = ticketInstance;
   const state = ticketStates[TicketStatusHelper.getTicketStatus(ticketInstance)];
   const [lineHeight, setLineHeight] = useState(68);
+  const Card = onPress ? TouchableOpacity : View;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={!onPress}
-      onPress={(press) => onPress?.(id, press)}
+    <Card
+      ref={ref}
+      accessible
       onLayout={({ nativeEvent }) => setLineHeight(nativeEvent.layout.height - NOTCH)}
       style={styles.card}
+      {...(onPress && {
+        accessibilityRole: 'button',
+        onPress: (press: GestureResponderEvent) => onPress(id, press),
+      })}
     >
       <View style={styles.left}>
         {state.isValid && <AnimatedTicketHeader ripCutRadius={RADIUS} />}
@@ -55,7 +67,7 @@ export const TicketInstance = ({
         {!state.isValid && <View style={[styles.line, { height: lineHeight }]} />}
         <View style={[styles.notch, styles.bottomNotch]} />
       </View>
-    </TouchableOpacity>
+    </Card>
   );
 };
 

@@ -89,7 +89,7 @@ const TicketSummaryRow = ({
   numTickets: number;
   cost: number;
 }) => (
-  <View style={styles.row}>
+  <View accessible style={styles.row}>
     <View style={styles.tickets}>
       <Text fontBold>{label}</Text>
       <Text
