@@ -15,7 +15,13 @@ import {
   useState,
 } from 'react';
 import { type FocusEvent, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { keyboardInSheet } from '@/device/keyboardInSheet';
 import { screenReader } from '@/device/screenReader';
 import { colors } from '@/ui/theme/colors';
@@ -67,6 +73,17 @@ export const AccessibleBottomSheetView = ({
     setPosition(newPosition);
     onChangePosition?.(newPosition);
   };
+
+  // What is told to open before it is laid out stays low, and says nothing of it.
+  const openness = useSharedValue(CLOSED);
+  useAnimatedReaction(
+    () => openness.get(),
+    (value, previous) => {
+      if (previous !== null && value !== previous && Number.isInteger(value)) {
+        scheduleOnRN(setPosition, value);
+      }
+    },
+  );
 
   useImperativeHandle(
     ref,
@@ -138,6 +155,7 @@ export const AccessibleBottomSheetView = ({
             {...sheetProps}
             style={[keyboardInSheet.sheetStyle, sheetProps.style]}
             containerStyle={keyboardInSheet.frameStyle}
+            animatedIndex={openness}
             onChange={report}
             backdropComponent={GivenSurroundings}
             handleComponent={GivenHandle}
