@@ -18,12 +18,17 @@ const getCharges = () => phone.control<Charge[]>('GET', 'records/charges');
 
 async function openRideOptions(look = USUAL): Promise<Page> {
   const page = await phone.openHome(look);
+  await findRideOptions(page);
+  return page;
+}
+
+/** From home. */
+async function findRideOptions(page: Page): Promise<void> {
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').waitFor();
   await page.keyboard.type('cent');
   await page.getByTestId('Central Station').click();
   await press(page, 'Confirm Location');
-  return page;
 }
 
 async function openConfirmCard(): Promise<Page> {
@@ -107,20 +112,8 @@ test.each([
   { option: 'Leave at', told: 'Leave tomorrow at 10:30', button: 'Schedule Ride', end: 'Pickup' },
   { option: 'Arrive by', told: 'Arrive tomorrow at 10:30', button: 'Request Ride', end: 'Dropoff' },
 ])('a ride for tomorrow: $option', async ({ option, told, button, end }) => {
-  const [organization] = await phone.control<Organization[]>('GET', 'records/organizations');
-  const { timezone } = organization!;
-  const tomorrow = DateTime().tz(timezone).add(1, 'day').format('YYYY-MM-DD');
   const page = await openRideOptions();
-  await press(page, 'Schedule A Ride');
-  await page.getByRole('radio', { name: option }).click();
-  for (const [row, value] of [
-    ['Date', tomorrow],
-    ['Time', '10:30'],
-  ] as const) {
-    await press(page, row);
-    await page.getByTestId(`${row.toLowerCase()}Picker`).fill(value);
-    await press(page, 'OK');
-  }
+  const ts = await chooseTomorrow(page, '10:30', option);
   await takePicture(page, `options-time-${end}`);
   await page.getByTestId('scheduleEstimateConfirm').click();
   await page.getByTestId('scheduleRequestIconAction').getByText(told).waitFor();
@@ -130,9 +123,26 @@ test.each([
   await takePicture(page, `booking-tomorrow-${end}`);
   await press(page, button);
   await page.getByText('Your trip is scheduled').waitFor();
-  const ts = DateTime.tz(`${tomorrow} 10:30`, timezone).unix();
   expect(await getRides()).toMatchObject([{ [`requested${end}Ts`]: ts }]);
 });
+
+/** On the screen for the time, which it opens. Answers the moment. */
+async function chooseTomorrow(page: Page, time: string, option = 'Leave at'): Promise<number> {
+  const [organization] = await phone.control<Organization[]>('GET', 'records/organizations');
+  const { timezone } = organization!;
+  const tomorrow = DateTime().tz(timezone).add(1, 'day').format('YYYY-MM-DD');
+  await press(page, 'Schedule A Ride');
+  await page.getByRole('radio', { name: option }).click();
+  for (const [row, value] of [
+    ['Date', tomorrow],
+    ['Time', time],
+  ] as const) {
+    await press(page, row);
+    await page.getByTestId(`${row.toLowerCase()}Picker`).fill(value);
+    await press(page, 'OK');
+  }
+  return DateTime.tz(`${tomorrow} ${time}`, timezone).unix();
+}
 
 test('the agency’s questions are asked, and their answers booked', async () => {
   await phone.control('PUT', 'scenarios/formsRequired');
@@ -213,4 +223,37 @@ test('a connection lost at the press, once before and once after the server book
   await press(page, 'Request Ride');
   await page.getByText(/^Finding a ride/).waitFor();
   expect(await getRides()).toHaveLength(1);
+});
+
+test('a ride that was lost is told to whoever takes another time after a restart, and paid for once', async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  for (const kind of ['announcements', 'requests', 'charges']) await phone.removeAll(kind);
+  const page = await phone.openHome();
+  const bookTomorrow = async (time: string) => {
+    await findRideOptions(page);
+    await chooseTomorrow(page, time);
+    await page.getByTestId('scheduleEstimateConfirm').click();
+    await press(page, /^Select /);
+    await press(page, 'Schedule Ride');
+  };
+
+  await phone.failNext('POST', 'requests', { lose: true });
+  const look = { method: 'GET', path: 'requests', effect: { refuse: true } };
+  const { id } = await phone.control<{ id: string }>('POST', 'faults', look);
+  await bookTomorrow('10:30');
+  await dismiss(page, /you won’t be charged twice/);
+  await phone.control('DELETE', `faults/${id}`);
+
+  await page.reload();
+  await bookTomorrow('10:45');
+  await page.getByText('Your earlier booking went through').waitFor();
+  await takePicture(page, 'booking-earlier');
+  await dismiss(page, /^Your trip: tomorrow 10:30/);
+  expect(await getRides()).toHaveLength(1);
+  expect(await getCharges()).toHaveLength(1);
+
+  await press(page, 'Schedule Ride');
+  await page.getByText('Your trip is scheduled').waitFor();
+  expect(await getRides()).toHaveLength(2);
+  expect(await getCharges()).toHaveLength(2);
 });

@@ -7,7 +7,7 @@ export const press = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole('button', { name, exact: true }).click();
 
 /** An alert, which waits for its answer. */
-export async function dismiss(page: Page, text: string): Promise<void> {
+export async function dismiss(page: Page, text: string | RegExp): Promise<void> {
   await page.getByText(text).waitFor();
   await press(page, 'OK');
 }

@@ -171,6 +171,9 @@ export const caTranslations: Translation = {
       "És possible que s'hagi fet un càrrec a la teva targeta. Si ho tornes a provar amb la mateixa targeta al mateix preu, no se't cobrarà dues vegades.",
     paymentErrorOldPriceCharged:
       "És possible que s'hagi cobrat el preu antic a la teva targeta. Revisa'n els moviments.",
+    earlierBookingTitle: "La teva reserva anterior s'ha completat",
+    earlierBooking:
+      "El teu viatge: {{ time }}. No s'ha reservat ni cobrat res més. Si també vols el viatge nou, torna a prémer el botó.",
     paymentPendingTitle: 'Pagament pendent',
     paymentPending:
       "El teu banc encara no ha confirmat el pagament. Si ho tornes a provar amb la mateixa targeta al mateix preu, no se't cobrarà dues vegades.",

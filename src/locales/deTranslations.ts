@@ -231,6 +231,9 @@ export const deTranslations: Translation = {
       'Deine Karte wurde möglicherweise belastet. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird sie nicht doppelt belastet.',
     paymentErrorOldPriceCharged:
       'Deine Karte wurde möglicherweise mit dem alten Preis belastet. Bitte prüfe Deine Kartenabrechnung.',
+    earlierBookingTitle: 'Deine frühere Buchung hat geklappt',
+    earlierBooking:
+      'Deine Fahrt: {{ time }}. Es wurde nichts weiter gebucht oder abgebucht. Wenn Du die neue Fahrt auch möchtest, drücke die Taste noch einmal.',
     paymentPendingTitle: 'Zahlung ausstehend',
     paymentPending:
       'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',

@@ -398,6 +398,9 @@ export const englishTexts = {
       'Your card may have been charged. If you try again with the same card at the same price, you won’t be charged twice.',
     paymentErrorOldPriceCharged:
       'Your card may have been charged the old price. Please check its statement.',
+    earlierBookingTitle: 'Your earlier booking went through',
+    earlierBooking:
+      'Your trip: {{ time }}. Nothing more was booked or charged. If you want the new trip as well, press the button again.',
     paymentPendingTitle: 'Payment Pending',
     paymentPending:
       'Your bank has not confirmed the payment yet. If you try again with the same card at the same price, you won’t be charged twice.',

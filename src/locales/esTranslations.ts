@@ -321,6 +321,9 @@ export const esTranslations: Translation = {
       'Es posible que se haya hecho el cargo en tu tarjeta. Si vuelves a intentarlo con la misma tarjeta al mismo precio, no se te cobrará dos veces.',
     paymentErrorOldPriceCharged:
       'Es posible que se haya cargado el precio anterior en tu tarjeta. Revisa sus movimientos.',
+    earlierBookingTitle: 'Tu reserva anterior se ha realizado',
+    earlierBooking:
+      'Tu viaje: {{ time }}. No se ha reservado ni cobrado nada más. Si también quieres el viaje nuevo, vuelve a pulsar el botón.',
     paymentPendingTitle: 'Pago pendiente',
     paymentPending:
       'Tu banco aún no ha confirmado el pago. Si vuelves a intentarlo con la misma tarjeta al mismo precio, no se te cobrará dos veces.',

@@ -316,6 +316,9 @@ export const frTranslations: Translation = {
       'Votre carte a peut-être été débitée. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',
     paymentErrorOldPriceCharged:
       "Votre carte a peut-être été débitée de l'ancien prix. Veuillez vérifier son relevé.",
+    earlierBookingTitle: 'Votre réservation précédente a abouti',
+    earlierBooking:
+      'Votre trajet : {{ time }}. Rien d’autre n’a été réservé ni débité. Si vous voulez aussi le nouveau trajet, appuyez de nouveau sur le bouton.',
     paymentPendingTitle: 'Paiement en attente',
     paymentPending:
       'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',

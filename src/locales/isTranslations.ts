@@ -171,6 +171,9 @@ export const isTranslations: Translation = {
       'Hugsanlega var skuldfært af kortinu þínu. Ef þú reynir aftur með sama korti á sama verði verður ekki skuldfært tvisvar.',
     paymentErrorOldPriceCharged:
       'Hugsanlega var gamla verðið skuldfært af kortinu þínu. Vinsamlegast skoðaðu kortayfirlitið.',
+    earlierBookingTitle: 'Fyrri bókun þín gekk í gegn',
+    earlierBooking:
+      'Ferðin þín: {{ time }}. Ekkert meira var bókað eða skuldfært. Ef þú vilt nýju ferðina líka skaltu ýta aftur á hnappinn.',
     paymentPendingTitle: 'Greiðsla í bið',
     paymentPending:
       'Bankinn þinn hefur ekki enn staðfest greiðsluna. Ef þú reynir aftur með sama korti á sama verði verður ekki skuldfært tvisvar.',

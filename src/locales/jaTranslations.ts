@@ -241,6 +241,9 @@ export const jaTranslations: Translation = {
       'カードに請求されている可能性があります。同じカードと金額でもう一度お試しいただいても、二重に請求されることはありません。',
     paymentErrorOldPriceCharged:
       '変更前の金額がカードに請求されている可能性があります。カードのご利用明細をご確認ください。',
+    earlierBookingTitle: '先ほどの予約が完了していました',
+    earlierBooking:
+      'ご予約の乗車：{{ time }}。ほかの予約や請求は行われていません。新しい乗車も予約する場合は、もう一度ボタンを押してください。',
     paymentPendingTitle: 'お支払いの確認待ち',
     paymentPending:
       '銀行によるお支払いの確認がまだ完了していません。同じカードと金額でもう一度お試しいただいても、二重に請求されることはありません。',

@@ -174,6 +174,9 @@ export const nbTranslations: Translation = {
       'Kortet ditt kan være belastet. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan være belastet med den gamle prisen. Sjekk kontoutskriften.',
+    earlierBookingTitle: 'Den tidligere bestillingen din gikk gjennom',
+    earlierBooking:
+      'Reisen din: {{ time }}. Ingenting mer er bestilt eller belastet. Vil du ha den nye reisen også, trykker du på knappen en gang til.',
     paymentPendingTitle: 'Betalingen venter',
     paymentPending:
       'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',

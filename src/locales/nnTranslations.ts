@@ -174,6 +174,9 @@ export const nnTranslations: Translation = {
       'Kortet ditt kan vere belasta. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',
     paymentErrorOldPriceCharged:
       'Kortet ditt kan vere belasta med den gamle prisen. Sjekk kontoutskrifta.',
+    earlierBookingTitle: 'Den tidlegare bestillinga di gjekk gjennom',
+    earlierBooking:
+      'Reisa di: {{ time }}. Ingenting meir er bestilt eller belasta. Vil du ha den nye reisa òg, trykkjer du på knappen ein gong til.',
     paymentPendingTitle: 'Betalinga ventar',
     paymentPending:
       'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',

@@ -177,6 +177,9 @@ export const ptTranslations: Translation = {
       'Seu cartão pode ter sido cobrado. Se você tentar novamente com o mesmo cartão pelo mesmo preço, não será cobrado duas vezes.',
     paymentErrorOldPriceCharged:
       'O preço antigo pode ter sido cobrado no seu cartão. Confira o extrato.',
+    earlierBookingTitle: 'Sua reserva anterior foi concluída',
+    earlierBooking:
+      'Sua viagem: {{ time }}. Nada mais foi reservado nem cobrado. Se você também quiser a nova viagem, pressione o botão novamente.',
     paymentPendingTitle: 'Pagamento pendente',
     paymentPending:
       'Seu banco ainda não confirmou o pagamento. Se você tentar novamente com o mesmo cartão pelo mesmo preço, não será cobrado duas vezes.',

@@ -197,6 +197,9 @@ export const svTranslations: Translation = {
       'Ditt kort kan ha debiterats. Om du försöker igen med samma kort till samma pris debiteras du inte två gånger.',
     paymentErrorOldPriceCharged:
       'Ditt kort kan ha debiterats med det gamla priset. Kontrollera ditt kontoutdrag.',
+    earlierBookingTitle: 'Din tidigare bokning gick igenom',
+    earlierBooking:
+      'Din resa: {{ time }}. Inget mer har bokats eller debiterats. Om du även vill ha den nya resan trycker du på knappen igen.',
     paymentPendingTitle: 'Betalningen väntar',
     paymentPending:
       'Din bank har inte bekräftat betalningen än. Om du försöker igen med samma kort till samma pris debiteras du inte två gånger.',

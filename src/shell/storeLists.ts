@@ -1,4 +1,5 @@
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
+import { OpenBookingStore } from '@/app/booking/OpenBookingStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -37,8 +38,9 @@ export function setStoreLists(): void {
       LocationStore,
       FarePassStore,
       AnnouncementStore,
-      // Never cleared: it keeps apart what belongs to whom.
+      // Never cleared: they keep apart what belongs to whom.
       OpenChargeStore,
+      OpenBookingStore,
     ],
     cleared: [
       AuthenticatorHelper,

@@ -1,20 +1,32 @@
 import type { Point } from '@/domain/records/Geometry';
-import { isSameTrip, type TripIdentity } from './isSameTrip';
+import { type Departure, isSameTrip, type TripIdentity } from './isSameTrip';
 
 const place = (longitude: number): Point => ({ type: 'Point', coordinates: [longitude, 49.28] });
+const now: Departure = { leavesNow: true, fixed: '' };
+const planned: Departure = { leavesNow: false, fixed: '1800000000' };
 const booked: TripIdentity = {
   pickup: place(-123.1),
   dropoff: place(-123.05),
   ts: 1_800_000_000,
+  departure: now,
   riders: [{ type: 'adult', count: 1 }],
   accessibilityFeatures: [],
 };
+const AROUND_THE_CORNER = { pickup: place(-123.102) };
+const NEXT_DOOR = { dropoff: place(-123.052) };
+const SOME_METRES_ON = { pickup: place(-123.1002), dropoff: place(-123.0502) };
+const LATER = { ts: booked.ts + 1200 };
 
-test.each<{ wish: string; change: Partial<TripIdentity>; isSame: boolean }>([
-  { wish: 'from around the corner', change: { pickup: place(-123.102) }, isSame: true },
-  { wish: 'some minutes later', change: { ts: booked.ts + 1200 }, isSame: true },
-  { wish: 'a day later', change: { ts: booked.ts + 86_400 }, isSame: false },
-  { wish: 'to another place', change: { dropoff: place(-123.06) }, isSame: false },
+test.each<{
+  wish: string;
+  departure?: Departure;
+  change: Partial<TripIdentity>;
+  isSame: boolean;
+}>([
+  { wish: 'from around the corner', change: AROUND_THE_CORNER, isSame: true },
+  { wish: 'some minutes later', change: LATER, isSame: true },
+  { wish: 'an hour later', change: { ts: booked.ts + 3600 }, isSame: false },
+  { wish: 'to the next door', change: NEXT_DOOR, isSame: false },
   { wish: 'back', change: { pickup: booked.dropoff, dropoff: booked.pickup }, isSame: false },
   { wish: 'for two', change: { riders: [{ type: 'adult', count: 2 }] }, isSame: false },
   {
@@ -22,6 +34,19 @@ test.each<{ wish: string; change: Partial<TripIdentity>; isSame: boolean }>([
     change: { accessibilityFeatures: [{ type: 'wheelchair', count: 1 }] },
     isSame: false,
   },
-])('who asks for a trip $wish means the booked one: $isSame', ({ change, isSame }) => {
-  expect(isSameTrip(booked, { ...booked, ...change })).toBe(isSame);
-});
+  { wish: 'for later', change: { departure: planned }, isSame: false },
+  { wish: 'from some metres on', departure: planned, change: SOME_METRES_ON, isSame: true },
+  { wish: 'from around the corner', departure: planned, change: AROUND_THE_CORNER, isSame: false },
+  {
+    wish: 'by the next bus',
+    departure: { ...now, fixed: '5 1800000000' },
+    change: { departure: { ...now, fixed: '5 1800000900' } },
+    isSame: false,
+  },
+])(
+  'whoever asks for a trip $wish means the booked one: $isSame',
+  ({ departure = now, change, isSame }) => {
+    const trip = { ...booked, departure };
+    expect(isSameTrip(trip, { ...trip, ...change })).toBe(isSame);
+  },
+);

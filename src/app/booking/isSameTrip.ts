@@ -4,23 +4,38 @@ import type { Point } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
 import { MINUTE } from '@/domain/time/units';
 
+/** When a trip begins, as it was offered to the rider. */
+export interface Departure {
+  leavesNow: boolean;
+  /** What can't shift: the time of a planned ride, the buses of a journey. Else empty. */
+  fixed: string;
+}
+
 /** What a trip is to its rider, whoever drives it. */
 export interface TripIdentity extends Pick<Request, 'riders' | 'accessibilityFeatures'> {
   pickup: Point;
   dropoff: Point;
   /** When the rider wants to leave, or to arrive. */
   ts: number;
+  departure: Departure;
 }
 
-/** In metres: who asks from where they stand has moved since. */
+/** In metres. The same place, found twice, need not lie at the very same point. */
+const SAME_PLACE = 30;
+/** Whoever leaves now from where they stand has moved since, */
 const NEARBY = 200;
-/** The ride options also lie this long before and after the time that was asked for. */
+/** and asks for a later ride each time. */
 const SOON = 30 * MINUTE;
 
 /** Whether a rider who asks for a trip means one that is booked already. */
-export const isSameTrip = (booked: TripIdentity, wanted: TripIdentity): boolean =>
-  arePointsEqual(booked.pickup, wanted.pickup, NEARBY) &&
-  arePointsEqual(booked.dropoff, wanted.dropoff, NEARBY) &&
-  Math.abs(booked.ts - wanted.ts) <= SOON &&
-  isSameAnswer(booked.riders, wanted.riders) &&
-  isSameAnswer(booked.accessibilityFeatures, wanted.accessibilityFeatures);
+export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean {
+  const { leavesNow } = wanted.departure;
+  return (
+    isSameAnswer(booked.departure, wanted.departure) &&
+    (!leavesNow || Math.abs(booked.ts - wanted.ts) <= SOON) &&
+    arePointsEqual(booked.pickup, wanted.pickup, leavesNow ? NEARBY : SAME_PLACE) &&
+    arePointsEqual(booked.dropoff, wanted.dropoff, SAME_PLACE) &&
+    isSameAnswer(booked.riders, wanted.riders) &&
+    isSameAnswer(booked.accessibilityFeatures, wanted.accessibilityFeatures)
+  );
+}

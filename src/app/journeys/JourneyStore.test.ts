@@ -4,7 +4,9 @@ import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { Time } from '@/domain/time/Time';
+import { MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
 import { JourneyStore, JourneyStoreClass } from './JourneyStore';
 import { keepJourneyIds } from './keepJourneyIds';
@@ -28,10 +30,13 @@ beforeEach(async () => {
   await AuthenticatorHelper.fetchUserData();
   JourneyStore.endSession();
 });
+// Without an active ride nothing is polled any more.
+afterEach(() => RequestStore.clear());
 
 const control = <T>(method: string, call: string, body?: object) =>
   platform.control<T>(method, call, body);
 const fail = (fault: object) => control('POST', 'faults', fault);
+const inMinutes = (minutes: number) => Time.getNowTs() + minutes * MINUTE;
 const getRide = (journey: Journey) => journey.legs.find(({ mode }) => mode === 'onDemand')!;
 
 describe('the options', () => {
@@ -147,15 +152,42 @@ describe('a booking', () => {
     expect(JourneyStore.activeJourney?.id).toBe(booked?.id);
   });
 
+  test('that got lost is told to a rider who now wants the next bus, or forgotten once it is over', async () => {
+    const press = async (minutesAhead = 0) => {
+      const trip = { ...TRIP, ...(minutesAhead && { requestedPickupTs: inMinutes(minutesAhead) }) };
+      return purchaseJourney(null, PRICE, await estimate(trip), trip);
+    };
+    const loseBooking = async () => {
+      await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
+      await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
+      await expect(press()).rejects.toThrow();
+    };
+    await loseBooking();
+    expect(await press(30)).toMatchObject({ success: false, reason: { type: 'EarlierBooking' } });
+    expect(await getBooked()).toHaveLength(1);
+    expect(await press(30)).toMatchObject({ success: true });
+    expect(await getBooked()).toHaveLength(2);
+
+    await loseBooking();
+    for (const { id, requestIds = [] } of await getBooked()) {
+      await control('PATCH', `records/journeys/${id}`, { cancelledTs: Time.getNowTs() });
+      for (const ride of requestIds) {
+        await control('POST', `requests/${ride}/status`, { status: 'cancelled' });
+      }
+    }
+    expect(await press()).toMatchObject({ success: true });
+    expect(await getBooked()).toHaveLength(4);
+  });
+
   test('that the platform has taken stands, whatever fails after it', async () => {
     const journey = await estimate();
     await fail({ path: 'journeys/active', effect: { status: 500 } });
-    const { id } = await JourneyStore.createJourney({ ...journey, paymentMethodId: null }, TRIP);
+    const { id } = await JourneyStore.createJourney({ ...journey, paymentMethodId: null });
     expect((await getBooked()).map((each) => each.id)).toEqual([id]);
   });
 
   test('that has been cancelled while it was read once more stays away', async () => {
-    await JourneyStore.createJourney({ ...(await estimate()), paymentMethodId: null }, TRIP);
+    await JourneyStore.createJourney({ ...(await estimate()), paymentMethodId: null });
     expect(JourneyStore.activeJourney).not.toBeNull();
     const refreshed = JourneyStore.refreshActiveRequest();
     JourneyStore.setActiveJourney(null);

@@ -5,11 +5,9 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { LoadingStore } from '@/app/LoadingStore';
 import type { PaymentReference } from '@/app/payments/PaymentFlowHelper';
-import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import {
   findBookedJourney,
   getActiveJourney,
-  getEstimateIds,
   getJourneyOptions,
   postJourney,
 } from '@/app/requests/journeys';
@@ -48,16 +46,13 @@ export class JourneyStoreClass {
   private trip: Trip | null = null;
   /** What the last search brought that got an answer, also while another one runs. */
   private foundJourneys: readonly Journey[] = [];
-  /** A booking of which nobody knows yet whether the platform took it. */
-  private lostJourney: { estimateIds: string[]; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'trip' | 'foundJourneys' | 'lostJourney'>(
+    makeAutoObservable<this, 'trip' | 'foundJourneys'>(
       this,
       {
         trip: false,
         foundJourneys: false,
-        lostJourney: false,
         journeyInput: observableRef,
         journeyEstimates: observableRef,
         selectedJourney: observableRef,
@@ -165,33 +160,10 @@ export class JourneyStoreClass {
   }
 
   /** Once the platform has answered, the journey is booked, whatever fails after that. */
-  async createJourney(body: Journey & PaymentReference, input: EstimateInput): Promise<Journey> {
-    const isCurrent = AuthenticatorHelper.beginSession();
-    try {
-      const journey = await postJourney(body);
-      if (isCurrent()) this.lostJourney = null;
-      await this.noticeBooking(journey);
-      return journey;
-    } catch (error) {
-      // The platform may still be at work on it: until the rider has one, each try looks once more.
-      if (isOutcomeUnknown(error) && isCurrent()) {
-        this.lostJourney = { estimateIds: getEstimateIds(body), trip: tripOf(input) };
-      }
-      throw error;
-    }
-  }
-
-  /**
-   * The journey that an earlier try booked although no answer came. Ask before the rider pays for
-   * another try. Fails as long as nobody knows.
-   */
-  async findLostJourney(input: EstimateInput): Promise<Journey | null> {
-    const { lostJourney } = this;
-    const booked = lostJourney && (await this.findBooked(lostJourney.estimateIds));
-    if (!booked) return null;
-
-    this.lostJourney = null;
-    return isSameAnswer(lostJourney.trip, tripOf(input)) ? booked : null;
+  async createJourney(body: Journey & PaymentReference): Promise<Journey> {
+    const journey = await postJourney(body);
+    await this.noticeBooking(journey);
+    return journey;
   }
 
   /** The journey booked at one of the estimates, unless it is over. Fails as long as nobody knows. */
@@ -236,7 +208,6 @@ export class JourneyStoreClass {
     this.clear();
     this.selectedJourney = null;
     this.activeJourney = null;
-    this.lostJourney = null;
   }
 
   private setJourneyEstimates(journeys: readonly Journey[] | null): void {

@@ -1,41 +1,48 @@
+import { bookOnce } from '@/app/booking/bookOnce';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { isSameTrip, type TripIdentity } from '@/app/booking/isSameTrip';
+import type { Departure, TripIdentity } from '@/app/booking/isSameTrip';
 import type { Price, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
-import { purchaseOnce } from '@/app/payments/purchaseOnce';
-import type { Journey } from '@/domain/records/Journey';
 import { getEstimateIds } from '@/app/requests/journeys';
+import { LegMode } from '@/domain/enumerations/LegMode';
+import type { Journey } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { JourneyStore } from './JourneyStore';
 
-/**
- * Books a journey and pays for its rides. One that an earlier try booked, though no answer came, is
- * neither booked nor paid for again.
- */
+/** Books a journey and pays for its rides. */
 export const purchaseJourney = (
   paymentMethod: PaymentMethod | null | undefined,
   price: Price,
   journey: Journey,
   input: EstimateInput,
 ): Promise<PurchaseResult<Journey>> =>
-  purchaseOnce({
+  bookOnce({
     kind: 'journey',
     paymentMethod,
     price,
     estimateIds: getEstimateIds(journey),
-    findDone: async (open) => {
-      const lost = await JourneyStore.findLostJourney(input);
-      if (lost || !open) return lost;
-
-      const paid = await JourneyStore.findBooked(open.estimateIds);
-      return paid && isSameTrip(identify(paid), identify(journey)) ? paid : null;
-    },
-    action: (reference) => JourneyStore.createJourney({ ...journey, ...reference }, input),
+    wanted: identify(journey, getDeparture(journey, input)),
+    findTrip: ({ estimateId }) => JourneyStore.findBooked(estimateId ? [estimateId] : []),
+    identify,
+    book: (reference) => JourneyStore.createJourney({ ...journey, ...reference }),
   });
 
-const identify = (journey: Journey): TripIdentity => ({
+const identify = (journey: Journey, departure: Departure): TripIdentity => ({
   pickup: journey.requestedStartLocation,
   dropoff: journey.requestedEndLocation,
   riders: journey.riders,
   accessibilityFeatures: journey.accessibilityFeatures,
   ts: journey.requestedTs,
+  departure,
 });
+
+/** Its buses, or the time of a planned journey without any. */
+function getDeparture(journey: Journey, input: EstimateInput): Departure {
+  const leavesNow = !input.requestedPickupTs && !input.requestedDropoffTs;
+  const buses = journey.legs.flatMap((leg) =>
+    leg.mode === LegMode.Walk || leg.mode === LegMode.OnDemand
+      ? []
+      : [`${leg.routeShortName ?? leg.routeLongName} ${leg.startTs}`],
+  );
+  const plannedTs = leavesNow ? '' : `${journey.scheduledStartTs}`;
+  return { leavesNow, fixed: buses.join() || plannedTs };
+}

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { isId, isList, isNumber, isText, listOf, recordWith } from '@/app/persistence/storedFields';
+import { isId, isNumber, isText, listOf, recordWith } from '@/app/persistence/storedFields';
 
 /** A charge that has bought nothing yet pays only for the same kind of thing, at the same price. */
 export interface ChargePurpose {
@@ -14,8 +14,6 @@ export interface ChargePurpose {
 
 export interface OpenCharge extends ChargePurpose {
   id: string;
-  /** The estimates of the rides that it was sent with. By them the platform's booking is found. */
-  estimateIds: readonly string[];
 }
 
 const isOpenCharge = recordWith({
@@ -25,7 +23,6 @@ const isOpenCharge = recordWith({
   amount: isNumber,
   currency: isText,
   paymentMethodId: isId,
-  estimateIds: isList,
 });
 
 /**
@@ -47,12 +44,16 @@ export class OpenChargeStoreClass implements PersistedStore {
     return this.charges.find((charge) => keys.every((key) => charge[key] === purpose[key]));
   }
 
+  has(chargeId: string | null | undefined): boolean {
+    return this.charges.some(({ id }) => id === chargeId);
+  }
+
   keep(charge: OpenCharge): void {
-    this.charges = [...this.charges.filter(({ id }) => id !== charge.id), charge];
+    this.charges = [...this.charges, charge];
   }
 
   /** For charges that have bought something, or never will. */
-  forget(...chargeIds: (string | undefined)[]): void {
+  forget(...chargeIds: (string | null | undefined)[]): void {
     this.charges = this.charges.filter(({ id }) => !chargeIds.includes(id));
   }
 }

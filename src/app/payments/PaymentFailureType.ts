@@ -1,7 +1,9 @@
-/** The ways in which a payment is expected to fail. */
+/** The ways in which a payment is expected to fail, or not to be made. */
 export const PaymentFailureType = {
   PriceChange: 'PriceChange',
   PaymentMethodError: 'PaymentMethodError',
   HandleActionError: 'HandleActionError',
+  /** An earlier try has booked another trip. */
+  EarlierBooking: 'EarlierBooking',
 } as const;
 export type PaymentFailureType = (typeof PaymentFailureType)[keyof typeof PaymentFailureType];

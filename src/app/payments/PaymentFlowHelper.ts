@@ -29,7 +29,7 @@ export interface Price {
 export type PaymentReference = { paymentMethodId: string | null } | { chargeId: string };
 export type PurchaseAction<Value> = (reference: PaymentReference) => Promise<Value>;
 
-type PaymentFailureReason = { type: PaymentFailureType; message: string };
+type PaymentFailureReason = { type: PaymentFailureType; message: string; title?: string };
 export type PurchaseFailure = { success: false; reason: PaymentFailureReason };
 export type PurchaseResult<Value> = { success: true; value: Value } | PurchaseFailure;
 
@@ -145,8 +145,8 @@ export class PaymentFlowHelper {
     return getStripeSettings(PaymentFlowHelper.getStripeConfig()).accountId;
   }
 
-  static throwPaymentFailureReasonAlert({ message }: PaymentFailureReason): void {
-    PaymentFlowHelper.throwAlert(st.payments.paymentErrorTitle(), message);
+  static throwPaymentFailureReasonAlert({ title, message }: PaymentFailureReason): void {
+    PaymentFlowHelper.throwAlert(title ?? st.payments.paymentErrorTitle(), message);
   }
 
   static throwAlert(title: string, message: string): void {

@@ -35,7 +35,7 @@ const buy = (
     kind,
     paymentMethod: isCash ? null : PaymentMethodStore.defaultPaymentMethod,
     price: { amount, currency: 'cad' },
-    findDone: async () => late[0] ?? null,
+    findDone: async () => (late[0] ? { success: true, value: late[0] } : null),
     action,
   });
 type Wish = { amount: number; kind: 'ride' | 'pass'; isCash: boolean };

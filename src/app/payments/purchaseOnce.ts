@@ -9,7 +9,7 @@ import { st } from '@/app/texts/st';
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { findChargeOutcome } from './findChargeOutcome';
-import { type ChargePurpose, type OpenCharge, OpenChargeStore } from './OpenChargeStore';
+import { type ChargePurpose, OpenChargeStore } from './OpenChargeStore';
 import { PaymentFailureType } from './PaymentFailureType';
 import {
   PaymentFlowHelper,
@@ -22,13 +22,12 @@ interface Purchase<Value> {
   kind: ChargePurpose['kind'];
   paymentMethod: PaymentMethod | null | undefined;
   price: Price;
-  /** The estimates at which the action books its rides. */
-  estimateIds?: readonly string[];
   /**
-   * What an earlier try got after all, although no answer came. `open` is the charge that it left
-   * behind, if it did: the app may have been closed since then.
+   * What earlier tries got after all, although no answer came, whatever was to pay for them: the
+   * result of this purchase, or null. It forgets the open charges that it finds used. Fails as long
+   * as nobody knows.
    */
-  findDone: (open: OpenCharge | undefined) => Promise<Value | null>;
+  findDone: () => Promise<PurchaseResult<Value> | null>;
   action: PurchaseAction<Value>;
 }
 
@@ -49,7 +48,6 @@ export function purchaseOnce<Value>(purchase: Purchase<Value>): Promise<Purchase
   return lock.acquire(JSON.stringify(purpose), async () => {
     try {
       const result = await run(purchase, purpose, isCurrent);
-      if (result.success || isRefused(result)) OpenChargeStore.forget(findOpen()?.id);
       return findOpen() ? tellOldCharge(result) : result;
     } catch (error) {
       throw explain(error, isCurrent() && !!findOpen());
@@ -58,7 +56,7 @@ export function purchaseOnce<Value>(purchase: Purchase<Value>): Promise<Purchase
 }
 
 async function run<Value>(
-  { paymentMethod, price, estimateIds = [], findDone, action }: Purchase<Value>,
+  { paymentMethod, price, findDone, action }: Purchase<Value>,
   purpose: ChargePurpose,
   isCurrent: () => boolean,
 ): Promise<PurchaseResult<Value>> {
@@ -67,28 +65,31 @@ async function run<Value>(
   };
   const buy: PurchaseAction<Value> = async (reference) => {
     demandSession();
-    return action(reference);
+    const value = await action(reference);
+    if ('chargeId' in reference) OpenChargeStore.forget(reference.chargeId);
+    return value;
   };
 
-  const open = OpenChargeStore.find(purpose);
-  const done = await findDone(open);
-  if (done) return { success: true, value: done };
+  const done = await findDone();
+  if (done) return done;
 
+  const open = OpenChargeStore.find(purpose);
   if (open && (await isPaid(open.id))) {
-    OpenChargeStore.keep({ ...open, estimateIds: [...open.estimateIds, ...estimateIds] });
     const result = await PaymentFlowHelper.purchaseWithCharge(open.id, buy);
     if (!isRefused(result)) return result;
 
     // The platform has given the money back, or has just used it for what it was meant for: only
     // another look tells.
-    const late = await findDone(open);
-    if (late) return { success: true, value: late };
+    const late = await findDone();
+    if (late) return late;
   }
   demandSession();
-  if (open) OpenChargeStore.forget(open.id);
-  return PaymentFlowHelper.purchase(paymentMethod, price, buy, (id) =>
-    OpenChargeStore.keep({ ...purpose, id, estimateIds }),
+  OpenChargeStore.forget(open?.id);
+  const result = await PaymentFlowHelper.purchase(paymentMethod, price, buy, (id) =>
+    OpenChargeStore.keep({ ...purpose, id }),
   );
+  if (isRefused(result)) OpenChargeStore.forget(OpenChargeStore.find(purpose)?.id);
+  return result;
 }
 
 /** A charge that was refused never buys anything. */

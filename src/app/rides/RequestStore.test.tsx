@@ -3,14 +3,11 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Profiler } from 'react';
 import { Text } from 'react-native';
-import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
-import type { RequestBody } from '@/domain/records/RequestBody';
 import { shareStandIn } from '../../../test/standIn';
-import { purchaseRequest } from './purchaseRequest';
-import { RequestStore, RequestStoreClass } from './RequestStore';
+import { wishRide } from '../../../test/wishRide';
+import { RequestStoreClass } from './RequestStore';
 
 jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
 
@@ -141,33 +138,7 @@ describe('a refresh', () => {
 });
 
 describe('booking', () => {
-  const NOW = {};
-  const trip = {
-    requestedPickupAddress: 'Here',
-    requestedPickupLatitude: 49.273,
-    requestedPickupLongitude: -123.103,
-    requestedDropoffAddress: 'There',
-    requestedDropoffLatitude: 49.281,
-    requestedDropoffLongitude: -123.08,
-    'riders[]': JSON.stringify({ type: 'adult', count: 1 }),
-  };
-
-  /** A booking at an estimate of its own. */
-  const wish = async (): Promise<RequestBody> => {
-    const { services } = await estimateServices(trip);
-    const query = { ...trip, serviceId: services[0]?.serviceId };
-    const { bookingOptions } = await getBookingOptions(query);
-    const { payload } = bookingOptions[0] as { payload: Request };
-    return {
-      estimateId: payload.id,
-      riders: payload.riders,
-      accessibilityFeatures: [],
-      requestedPickupLocation: payload.requestedPickupLocation,
-      requestedDropoffLocation: payload.requestedDropoffLocation,
-      paymentMethodId: null,
-      metadata: {},
-    } as unknown as RequestBody;
-  };
+  const wish = async () => (await wishRide()).body;
 
   test.each([
     { effect: { lose: true } },
@@ -178,137 +149,32 @@ describe('booking', () => {
   ])('a booking whose answer suffers from $effect is found again', async ({ effect }) => {
     await fail({ path: 'requests', method: 'POST', times: 1, effect });
     const body = await wish();
-    const request = await store.createRequest(body, NOW);
+    const request = await store.createRequest(body);
     expect(request.estimateId).toBe(body.estimateId);
     expect(store.activeRequest?.id).toBe(request.id);
     expect(await getServerRides()).toHaveLength(1);
   });
 
-  test('when even the look gets no answer, the next try doesn’t book twice', async () => {
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
-    await fail({ path: 'requests', method: 'GET', times: 2, effect: { refuse: true } });
-    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
-    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
-
-    const request = await store.createRequest(await wish(), NOW);
-    expect(await getServerRides()).toMatchObject([{ id: request.id }]);
-  });
-
-  /** The platform books, and nobody hears of it. */
-  const loseBooking = async () => {
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
-    await fail({ path: 'requests', method: 'GET', times: 1, effect: { refuse: true } });
-    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
-    return (await getServerRides())[0]?.id ?? '';
-  };
-
-  const addCard = () =>
-    control<PaymentMethod>('POST', 'records/paymentMethods', {
-      status: 'valid',
-      supportedPaymentFlows: ['clientHandled'],
-    });
-
-  test.each([
-    { loss: 'a lost answer', restart: () => {} },
-    { loss: 'a lost answer and a restart', restart: () => RequestStore.clear() },
-  ])('a rider who presses again after $loss pays once', async ({ restart }) => {
-    const card = await addCard();
-    const price = { amount: 5000, currency: 'cad' };
-    const press = async () => purchaseRequest(card, price, await wish(), NOW);
-
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: { lose: true } });
-    await fail({ path: 'requests', method: 'GET', times: 2, effect: { refuse: true } });
-    await expect(press()).rejects.toThrow();
-    await expect(press()).rejects.toThrow();
-    const [ride] = await getServerRides();
-    restart();
-    expect(await press()).toMatchObject({ success: true, value: { id: ride?.id } });
-    expect(await getServerRides()).toHaveLength(1);
-    expect(await control('GET', 'records/charges')).toHaveLength(1);
-    RequestStore.clear();
-  });
-
-  test.each([
-    { effect: { refuse: true }, reason: 'Cannot reach network. Please try again.' },
-    { effect: { status: 400, message: 'Full.' }, reason: 'Full.' },
-  ])('a charge left without a ride is told and pays for the next try: $reason', async (row) => {
-    const card = await addCard();
-    const press = async (amount: number) =>
-      purchaseRequest(card, { amount, currency: 'cad' }, await wish(), NOW);
-
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: row.effect });
-    await expect(press(5000)).rejects.toThrow(`${row.reason} Your card may have been charged.`);
-    expect(await press(5000)).toMatchObject({ success: true });
-    expect(await control('GET', 'records/charges')).toHaveLength(1);
-
-    // It has paid for its ride, and never for another one.
-    expect(await press(5000)).toMatchObject({ success: true });
-    expect(await control('GET', 'records/charges')).toHaveLength(2);
-    expect(await getServerRides()).toHaveLength(2);
-    RequestStore.clear();
-  });
-
-  test('who was charged a price that is out of date by now is told', async () => {
-    const tooLittle = { amount: 1, currency: 'cad' };
-    const result = await purchaseRequest(await addCard(), tooLittle, await wish(), NOW);
-    expect(result).toMatchObject({
-      success: false,
-      reason: { message: expect.stringMatching(/re-confirm payment. Your card may have been/) },
-    });
-  });
-
-  test('a ride for another time is another ride than the lost one', async () => {
-    const lostId = await loseBooking();
-    const tomorrow = { requestedPickupTs: Math.floor(Date.now() / 1000) + 86_400 };
-    const { id } = await store.createRequest(await wish(), tomorrow);
-    expect(id).not.toBe(lostId);
-    expect(store.requestMap.has(lostId)).toBe(true);
-  });
-
-  test('a lost booking that has been cancelled meanwhile is no ride to return', async () => {
-    const lostId = await loseBooking();
-    await setStatus(lostId, 'cancelled');
-    expect((await store.createRequest(await wish(), NOW)).id).not.toBe(lostId);
-  });
-
   test('nothing is booked for a rider who has signed out before it was their turn', async () => {
     const body = await wish();
     const refreshed = store.refreshData();
-    const created = store.createRequest(body, NOW);
+    const created = store.createRequest(body);
     AuthenticatorHelper.clear();
     await expect(created).rejects.toThrow('signed out');
     await refreshed;
     expect(await getServerRides()).toEqual([]);
   });
 
-  test('a ride that the platform books after it was looked for is found by a later look', async () => {
-    const body = await wish();
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: { status: 504 } });
-    await expect(store.createRequest(body, NOW)).rejects.toThrow();
-    expect(await store.findLostRequest(body, NOW)).toBeNull();
-
-    const { id } = await control<Request>('POST', 'rides');
-    await control('PATCH', `records/requests/${id}`, { estimateId: body.estimateId });
-    expect(await store.findLostRequest(body, NOW)).toMatchObject({ id });
-  });
-
-  test('what never arrived fails, and the next try books', async () => {
-    await fail({ path: 'requests', method: 'POST', times: 1, effect: { refuse: true } });
-    await expect(store.createRequest(await wish(), NOW)).rejects.toThrow();
-    await store.createRequest(await wish(), NOW);
-    expect(await getServerRides()).toHaveLength(1);
-  });
-
   test('a refusal is no reason to look', async () => {
     await fail({ path: 'requests', method: 'POST', effect: { status: 400, message: 'Full' } });
     const body = await wish();
     await control('DELETE', 'calls');
-    await expect(store.createRequest(body, NOW)).rejects.toThrow('Full');
+    await expect(store.createRequest(body)).rejects.toThrow('Full');
     expect(await control('GET', 'calls')).toHaveLength(1);
   });
 
   test('a change whose answer gets lost counts when the ride shows it', async () => {
-    const { id } = await store.createRequest(await wish(), NOW);
+    const { id } = await store.createRequest(await wish());
     await setStatus(id, 'accepted');
     const riders = [{ type: 'adult', count: 2 }] as Request['riders'];
     await fail({ path: 'requests/*', method: 'PATCH', times: 1, effect: { refuse: true } });
@@ -324,7 +190,7 @@ describe('booking', () => {
   });
 
   test('operations wait for each other', async () => {
-    const created = store.createRequest(await wish(), NOW);
+    const created = store.createRequest(await wish());
     const [ride] = await Promise.all([
       created,
       created.then(({ id }) => store.updateRequestOptimistically(id, { notes: 'first' })),

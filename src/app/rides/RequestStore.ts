@@ -1,16 +1,18 @@
 import AsyncLock from 'async-lock';
 import { createAtom, makeAutoObservable, observable, reaction } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { Poller } from '@/app/Poller';
-import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
-import { ACTIVE_REQUEST_BOUNDARY_FROM_NOW, ONGOING_REQUEST_STATUS } from './requestStatuses';
+import {
+  ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
+  isOngoing,
+  ONGOING_REQUEST_STATUS,
+} from './requestStatuses';
 import { RideCalls } from './RideCalls';
 
 const LOCK = 'RequestStore';
@@ -36,15 +38,9 @@ export class RequestStoreClass {
   private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
   /** With every refresh the window of `activeRequest` has moved on, even if no ride changed. */
   private readonly passedTime = createAtom('passedTime');
-  /** A booking of which nobody knows yet whether the platform took it. */
-  private lostBooking: { estimateId: string; trip: Trip } | null = null;
 
   constructor() {
-    makeAutoObservable<this, 'passedTime' | 'lostBooking'>(
-      this,
-      { passedTime: false, lostBooking: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'passedTime'>(this, { passedTime: false }, { autoBind: true });
     reaction(
       () => this.activeRequest !== null,
       (isActive) =>
@@ -115,34 +111,26 @@ export class RequestStoreClass {
     });
   }
 
-  /**
-   * A ride whose booking got no answer is looked up, so nobody books it twice. The body doesn't say
-   * for when the rider wants the ride: `time` does.
-   */
-  async createRequest(body: RequestBody, time: WantedTime): Promise<Request> {
-    const session = beginCalls();
-    const trip = tripOf(body, time);
+  /** A ride whose booking got no answer is looked up. `purchaseRequest` keeps it from being booked twice. */
+  async createRequest(body: RequestBody): Promise<Request> {
+    const { calls, isCurrent } = beginCalls();
     return this.runInLock(async () => {
-      const request =
-        (await this.findLostBooking(session, trip)) ?? (await this.book(session, body, trip));
-      if (session.isCurrent()) this.keep(request);
+      // Whoever signed out while this waited for its turn wants no ride any more.
+      if (!isCurrent()) throw new Error('The rider has signed out');
+      const request = await calls.book(body);
+      if (isCurrent()) this.keep(request);
       return request;
     });
   }
 
-  /**
-   * The ride that an earlier try booked although no answer came. Ask before the rider pays for
-   * another try: by the time of `createRequest` the money may be taken. Fails as long as nobody knows.
-   */
-  async findLostRequest(body: TripBody, time: WantedTime): Promise<Request | null> {
-    const session = beginCalls();
-    return this.runInLock(() => this.findLostBooking(session, tripOf(body, time)));
-  }
-
-  /** The ride booked at one of the estimates, unless it is over. Fails as long as nobody knows. */
-  async findBookedRequest(estimateIds: readonly string[]): Promise<Request | null> {
-    const session = beginCalls();
-    return this.runInLock(() => this.findBooked(session, estimateIds));
+  /** The rides booked at these estimates, in whatever state. Fails when no answer comes. */
+  async findBookedRequests(estimateIds: readonly string[]): Promise<Request[]> {
+    const { calls, isCurrent } = beginCalls();
+    return this.runInLock(async () => {
+      const booked = await calls.findBooked(estimateIds);
+      if (isCurrent()) booked.filter(isOngoing).forEach(this.keep);
+      return booked;
+    });
   }
 
   /** Completes without a result for a ride that isn't held here. */
@@ -165,51 +153,11 @@ export class RequestStoreClass {
   clear(): void {
     this.requestMap.clear();
     this.isLoaded = false;
-    this.lostBooking = null;
   }
 
   /** Waits for its turn. An operation must not ask for another one: it would wait for itself. */
   runInLock<T>(operation: () => Promise<T>): Promise<T> {
     return this.lock.acquire(LOCK, operation);
-  }
-
-  private async book(
-    { calls, isCurrent }: Session,
-    body: RequestBody,
-    trip: Trip,
-  ): Promise<Request> {
-    // Whoever signed out while this waited for its turn wants no ride any more.
-    if (!isCurrent()) throw new Error('The rider has signed out');
-    try {
-      const request = await calls.book(body);
-      if (isCurrent()) this.lostBooking = null;
-      return request;
-    } catch (error) {
-      // The platform may still be at work on it: until the rider has a ride, each try looks once more.
-      if (isOutcomeUnknown(error) && isCurrent()) {
-        this.lostBooking = { estimateId: body.estimateId, trip };
-      }
-      throw error;
-    }
-  }
-
-  private async findLostBooking(session: Session, trip: Trip): Promise<Request | null> {
-    const lost = this.lostBooking;
-    const booked = lost && (await this.findBooked(session, [lost.estimateId]));
-    if (!booked) return null;
-
-    this.lostBooking = null;
-    return isSameAnswer(lost.trip, trip) ? booked : null;
-  }
-
-  private async findBooked(
-    { calls, isCurrent }: Session,
-    estimateIds: readonly string[],
-  ): Promise<Request | null> {
-    const booked = await calls.findBooked(estimateIds);
-    if (!booked || !isCurrent()) return null;
-    this.keep(booked);
-    return booked;
   }
 
   private keep(request: Request): void {
@@ -245,15 +193,11 @@ export class RequestStoreClass {
   }
 }
 
-type Session = ReturnType<typeof beginCalls>;
-
 /** Fails while nobody is signed in. */
 const beginCalls = () => ({
   calls: new RideCalls(AuthenticatorHelper.getUserOrgToken()),
   isCurrent: AuthenticatorHelper.beginSession(),
 });
-
-const isOngoing = ({ status }: Request): boolean => ONGOING_REQUEST_STATUS.includes(status);
 
 const getPickupTs = ({ estimatedPickupTime }: Request): number => estimatedPickupTime.ts;
 
@@ -263,23 +207,6 @@ const findSmallest = (requests: Request[], valueOf: (request: Request) => number
     (best, each) => (best && valueOf(best) <= valueOf(each) ? best : each),
     null,
   );
-
-type WantedTime = Pick<EstimateInput, 'requestedPickupTs' | 'requestedDropoffTs'>;
-type TripBody = Pick<
-  RequestBody,
-  'requestedPickupLocation' | 'requestedDropoffLocation' | 'riders' | 'accessibilityFeatures'
->;
-type Trip = ReturnType<typeof tripOf>;
-
-/** By this a rider who presses "Book" again means the same ride, by now at a newer estimate. */
-const tripOf = (body: TripBody, { requestedPickupTs, requestedDropoffTs }: WantedTime) => ({
-  pickup: body.requestedPickupLocation,
-  dropoff: body.requestedDropoffLocation,
-  riders: body.riders,
-  accessibilityFeatures: body.accessibilityFeatures,
-  pickupTs: requestedPickupTs ?? null,
-  dropoffTs: requestedDropoffTs ?? null,
-});
 
 // Last: it reads its rides as soon as it is made.
 export const RequestStore = new RequestStoreClass();

@@ -17,7 +17,7 @@ import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
-import { ONGOING_REQUEST_STATUS } from './requestStatuses';
+import { isOngoing } from './requestStatuses';
 
 /** What the request store asks of the platform, in the name of one rider. */
 export class RideCalls {
@@ -49,16 +49,17 @@ export class RideCalls {
     return sendChange(
       async () =>
         rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true)),
-      () => this.findBooked([body.estimateId]),
+      async () => (await this.findBooked([body.estimateId])).find(isOngoing),
     );
   }
 
-  /**
-   * The ride booked at one of the estimates, unless it is over or never was. Fails when no answer
-   * comes.
-   */
-  async findBooked(estimateIds: readonly string[]): Promise<Request | null> {
-    const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Descending };
+  /** The rides booked at these estimates, in whatever state. Fails when no answer comes. */
+  async findBooked(estimateIds: readonly string[]): Promise<Request[]> {
+    const newestFirst = {
+      orderBy: 'createdAt',
+      orderDirection: OrderDirection.Descending,
+      limit: 50,
+    };
     const { Requests } = Resources;
     const answer = await LegacyApiClient.get<ListPage<Request>>(
       this.token,
@@ -67,11 +68,7 @@ export class RideCalls {
       true,
     );
     const { data: newest } = demandRecord(answer?.body, 'data');
-    const booked = newest.find(
-      ({ estimateId, status }) =>
-        estimateId && estimateIds.includes(estimateId) && ONGOING_REQUEST_STATUS.includes(status),
-    );
-    return booked ?? null;
+    return newest.filter(({ estimateId }) => estimateId && estimateIds.includes(estimateId));
   }
 
   change(requestId: string, changes: Partial<Request>): Promise<Request> {

@@ -2,6 +2,7 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { readFailure } from '@/app/errors/readFailure';
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import {
   PaymentFlowHelper,
@@ -32,6 +33,8 @@ export async function purchaseRequestChange(
 ): Promise<PurchaseResult<Request> | null> {
   const request = await getRequest(requestId);
   await RequestStore.updateRequestOptimistically(requestId, request);
+  // What an earlier change was paid with can't pay for another one.
+  OpenChargeStore.forget(request.chargeId);
   if (isChanged(request, change)) return { success: true, value: request };
 
   const isHeld = RequestStore.requestMap.has(requestId);
@@ -55,7 +58,8 @@ export async function purchaseRequestChange(
       price,
       findDone: async () => {
         const current = await getRequest(requestId);
-        return isChanged(current, change) ? current : null;
+        OpenChargeStore.forget(current.chargeId);
+        return isChanged(current, change) ? { success: true, value: current } : null;
       },
       action: update,
     });

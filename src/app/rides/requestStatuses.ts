@@ -1,4 +1,5 @@
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Request } from '@/domain/records/Request';
 import { MINUTE } from '@/domain/time/units';
 
 /** The platform is asked for ongoing rides in this order. */
@@ -17,6 +18,9 @@ const listStatuses = (...stages: string[]): readonly RequestStatus[] =>
   (Object.keys(STAGES) as RequestStatus[]).filter((status) => stages.includes(STAGES[status]));
 
 export const ONGOING_REQUEST_STATUS = listStatuses('search', 'approach', 'drive');
+
+export const isOngoing = ({ status }: Pick<Request, 'status'>): boolean =>
+  ONGOING_REQUEST_STATUS.includes(status);
 
 export const PRE_PICKUP_REQUEST_STATUSES = listStatuses('approach');
 

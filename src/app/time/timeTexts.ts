@@ -27,11 +27,13 @@ export const timeToString = (ts: number): string =>
 export const timeToStringWithFlexibility = (ts: number, flexibility: number): string =>
   `${getDateFormatted(ts)} ${formatTimeOfDay(ts)} - ${formatTimeOfDay(ts + flexibility)}`;
 
+/** Day and time on the organisation's clock: "today 09:00 AM". */
+export const dayAndTimeToString = (ts: number): string =>
+  `${getDateFormatted(ts, false, getTimezones().orgTimezone)} ${formatTimeAccordingToOrg({ value: ts })}`;
+
 /** Day and times on the organisation's clock: "today 09:00 AM - 05:00 PM". */
 export const timeRangeToString = ([start, end]: [start: number, end: number]): string => {
-  const day = getDateFormatted(start, false, getTimezones().orgTimezone);
-  const [from, to] = [start, end].map((value) => formatTimeAccordingToOrg({ value }));
-  return `${day} ${from} - ${to}`;
+  return `${dayAndTimeToString(start)} - ${formatTimeAccordingToOrg({ value: end })}`;
 };
 
 export const getFullDateWithTime = (ts: number): string =>

@@ -82,7 +82,7 @@ function purchase(input: EstimateInput, estimate: Estimate, answers: Answers) {
     PaymentMethodStore.getPaymentMethodById(input.paymentMethodId),
     { amount, currency },
     RequestPostBodyBuilder.build(input, estimate, answers),
-    input,
+    input.requestedPickupTs || input.requestedDropoffTs ? estimate.estimatedPickupTime.ts : null,
   );
 }
 type Answers = EstimateInputStore['estimateMetadataInput'];

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { toUncertainCharge } from '@/app/errors/toUncertainCharge';
-import { type OpenCharge, OpenChargeStore } from '@/app/payments/OpenChargeStore';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import type { PaymentReference, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
@@ -118,10 +118,12 @@ export class FarePassStoreClass implements PersistedStore {
       const { purchases } = this;
       const list = async () => filterByPass(await listHeldAllocations(), farePassId);
       let held: readonly FarePassAllocation[] = [];
-      const findDone = async (open?: OpenCharge) => {
+      const findDone = async () => {
         held = await list();
-        const paid = open && held.find(({ chargeId }) => chargeId === open.id);
-        return purchases.takeLate(farePassId, held) ?? paid ?? null;
+        const paid = held.find(({ chargeId }) => OpenChargeStore.has(chargeId));
+        const value = purchases.takeLate(farePassId, held) ?? paid;
+        OpenChargeStore.forget(value?.chargeId);
+        return value ? { success: true as const, value } : null;
       };
       const action = (reference: PaymentReference) => {
         const send = async () =>

@@ -1,0 +1,184 @@
+import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
+import { purchaseRequest } from '@/app/rides/purchaseRequest';
+import { RequestStore } from '@/app/rides/RequestStore';
+import type { Charge } from '@/domain/records/Charge';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Request } from '@/domain/records/Request';
+import { HOUR, MINUTE } from '@/domain/time/units';
+import { shareStandIn } from '../../../test/standIn';
+import { wishRide } from '../../../test/wishRide';
+import { OpenBookingStore } from './OpenBookingStore';
+
+jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
+
+const platform = shareStandIn();
+const { round } = Math;
+const TOMORROW_AT_TEN = round(Date.now() / 1000 / HOUR) * HOUR + 24 * HOUR;
+
+let card: PaymentMethod;
+let otherCard: PaymentMethod;
+
+beforeEach(async () => {
+  await platform.control('POST', 'reset', { seed: 'empty' });
+  await platform.signIn();
+  [card, otherCard] = [await addCard(), await addCard()];
+});
+afterEach(() => {
+  RequestStore.clear();
+  OpenBookingStore.forget(...OpenBookingStore.bookings);
+  OpenChargeStore.forget(...OpenChargeStore.charges.map(({ id }) => id));
+});
+
+const addCard = () =>
+  platform.control<PaymentMethod>('POST', 'records/paymentMethods', {
+    status: 'valid',
+    supportedPaymentFlows: ['clientHandled'],
+  });
+const getRides = () => platform.control<Request[]>('GET', 'records/requests');
+const countCharges = async () =>
+  (await platform.control<Charge[]>('GET', 'records/charges')).length;
+
+interface Press {
+  pickupTs?: number;
+  dropoffLongitude?: number;
+  method?: PaymentMethod | null;
+  amount?: number;
+}
+
+async function press({ method = card, amount = 5000, ...trip }: Press = {}) {
+  const { estimate, body } = await wishRide(trip);
+  const plannedTs = trip.pickupTs ? estimate.estimatedPickupTime.ts : null;
+  return purchaseRequest(method, { amount, currency: 'cad' }, body, plannedTs);
+}
+
+/** The platform books, and neither its answer nor a look gets through. */
+async function loseBooking(trip: Press = {}): Promise<Request> {
+  await platform.disturb('POST', 'requests', { lose: true });
+  await platform.disturb('GET', 'requests', { refuse: true });
+  await expect(press(trip)).rejects.toThrow('Cannot reach network.');
+  RequestStore.clear();
+  return (await getRides())[0]!;
+}
+
+/** What the device keeps, and nothing else. */
+function restart() {
+  RequestStore.clear();
+  for (const store of [OpenBookingStore, OpenChargeStore]) {
+    const stored = JSON.parse(JSON.stringify(store)) as typeof store;
+    Object.assign(store, stored);
+  }
+}
+
+const tellsEarlier = {
+  success: false,
+  reason: {
+    type: PaymentFailureType.EarlierBooking,
+    message: expect.stringContaining('Nothing more was booked or charged.'),
+  },
+};
+
+test.each<{ again: string; change: () => Press }>([
+  { again: 'the same way', change: () => ({}) },
+  { again: 'at another price', change: () => ({ amount: 4000 }) },
+  { again: 'with another card', change: () => ({ method: otherCard }) },
+  { again: 'in the vehicle', change: () => ({ method: null }) },
+])('a lost ride is found after a restart by a rider who pays $again', async ({ change }) => {
+  const { id } = await loseBooking();
+  await platform.disturb('GET', 'requests', { refuse: true });
+  await expect(press(change())).rejects.toThrow();
+  restart();
+  expect(await press(change())).toMatchObject({ success: true, value: { id } });
+  expect(await getRides()).toHaveLength(1);
+  expect(await countCharges()).toBe(1);
+  expect(OpenChargeStore.charges).toEqual([]);
+});
+
+test('a lost ride without a charge is found after a restart, too', async () => {
+  const { id } = await loseBooking({ method: null });
+  restart();
+  expect(await press({ method: null })).toMatchObject({ success: true, value: { id } });
+  expect(await getRides()).toHaveLength(1);
+});
+
+test.each<{ wish: string; lost: Press; wanted: Press }>([
+  {
+    wish: 'a quarter later',
+    lost: { pickupTs: TOMORROW_AT_TEN },
+    wanted: { pickupTs: TOMORROW_AT_TEN + 15 * MINUTE },
+  },
+  {
+    wish: 'next door',
+    lost: { pickupTs: TOMORROW_AT_TEN },
+    wanted: { pickupTs: TOMORROW_AT_TEN, dropoffLongitude: -123.082 },
+  },
+  { wish: 'now, not soon', lost: { pickupTs: round(Date.now() / 1000) + 600 }, wanted: {} },
+  {
+    wish: 'later, paid in the vehicle',
+    lost: {},
+    wanted: { pickupTs: TOMORROW_AT_TEN, method: null },
+  },
+])(
+  'a rider who now wants a ride $wish hears of the lost one before anything is booked',
+  async (row) => {
+    await loseBooking(row.lost);
+    expect(await press(row.wanted)).toMatchObject(tellsEarlier);
+    expect(await getRides()).toHaveLength(1);
+    expect(await countCharges()).toBe(1);
+
+    expect(await press(row.wanted)).toMatchObject({ success: true });
+    expect(await getRides()).toHaveLength(2);
+    expect(await countCharges()).toBe(row.wanted.method === null ? 1 : 2);
+  },
+);
+
+test('a planned ride at the same time is the lost one', async () => {
+  const { id } = await loseBooking({ pickupTs: TOMORROW_AT_TEN });
+  expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ value: { id } });
+});
+
+test.each(['cancelled', 'completed'])(
+  'a lost ride that is $status by now is no ride to return, and its charge pays for no other',
+  async (status) => {
+    const { id } = await loseBooking();
+    await platform.control('POST', `requests/${id}/status`, { status });
+    const result = await press();
+    expect(result).toMatchObject({ success: true, value: { id: expect.not.stringMatching(id) } });
+    expect(await countCharges()).toBe(2);
+    const calls = await platform.control<{ method: string; path: string; status: number }[]>(
+      'GET',
+      'calls',
+    );
+    expect(calls.filter(({ method, status: code }) => method === 'POST' && code >= 400)).toEqual(
+      [],
+    );
+  },
+);
+
+test.each([{ effect: { status: 400, message: 'Full.' } }, { effect: { refuse: true } }])(
+  'a charge that met $effect stays open, though the same offer was then paid in the vehicle',
+  async ({ effect }) => {
+    const { body } = await wishRide();
+    const buy = (method: PaymentMethod | null) =>
+      purchaseRequest(method, { amount: 5000, currency: 'cad' }, body, null);
+    await platform.disturb('POST', 'requests', effect);
+    await expect(buy(card)).rejects.toThrow('Your card may have been charged.');
+    expect(await buy(null)).toMatchObject({ success: true });
+
+    expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ success: true });
+    expect(await countCharges()).toBe(1);
+  },
+);
+
+test('a ride that the platform books after it was looked for is found by a later look', async () => {
+  await platform.disturb('POST', 'requests', { status: 504 });
+  await expect(press()).rejects.toThrow();
+  const [open] = OpenBookingStore.bookings;
+  await platform.disturb('POST', 'requests', { refuse: true });
+  await expect(press()).rejects.toThrow();
+
+  const { id } = await platform.control<Request>('POST', 'rides');
+  const [estimateId] = open!.estimateIds;
+  await platform.control('PATCH', `records/requests/${id}`, { estimateId });
+  expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject(tellsEarlier);
+});
