@@ -24,7 +24,8 @@ async function offer(type: FarePass['type']) {
   await store.updateFarePasses();
   const pass = [...store.farePasses.values()].find((each) => each.type === type)!;
   const { id, cost, currency } = pass;
-  const buy = () => store.buyFarePass(id, cost, currency, PaymentMethodStore.defaultPaymentMethod!);
+  const buy = (method = PaymentMethodStore.defaultPaymentMethod!) =>
+    store.buyFarePass(id, cost, currency, method);
   return { pass, buy };
 }
 
@@ -59,7 +60,8 @@ test('after a restart, a pass bought without an answer is found, and one more ca
   };
 
   const found = await loseAndRestart();
-  expect(await buy()).toMatchObject({ value: { id: found } });
+  const otherCard = { ...PaymentMethodStore.defaultPaymentMethod!, id: 'another card' };
+  expect(await buy(otherCard)).toMatchObject({ value: { id: found } });
 
   const seen = await loseAndRestart();
   await store.updateActiveFarePassAllocations();
