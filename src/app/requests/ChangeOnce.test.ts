@@ -42,3 +42,14 @@ test('a second press joins the change that still runs; another one is made', asy
   await Promise.all([make(1000), make(1000), make(500)]);
   expect(send).toHaveBeenCalledTimes(2);
 });
+
+test('a yes without a record is looked up, and not told as a failure', async () => {
+  const rows: { id: string }[] = [];
+  const send = jest.fn(async () => {
+    rows.push({ id: 'new' });
+    return null as never;
+  });
+  const change = { purpose: 1000, list: async () => [...rows], send };
+  await expect(new ChangeOnce().make(change)).resolves.toEqual({ id: 'new' });
+  expect(send).toHaveBeenCalledTimes(1);
+});

@@ -1,3 +1,5 @@
+import { demandRecord } from '@/app/answers/demandRecord';
+import { recordWith } from '@/app/persistence/storedFields';
 import { RunningCalls } from '@/app/RunningCalls';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
@@ -54,7 +56,8 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
     held: readonly Row[],
   ): Promise<Result> {
     try {
-      const result = await send();
+      // A yes without a record says as little as no answer.
+      const result = demandRecord(await send(), recordWith({}));
       this.settle(purpose, result);
       return result;
     } catch (error) {
