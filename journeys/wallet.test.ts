@@ -59,19 +59,37 @@ test('a wallet is topped up within its limits, and once when the answer gets los
   await takePicture(page, 'wallet-4-topped-up');
 });
 
+test('a second try after a tunnel adds nothing, and says what the first one added', async () => {
+  const { balance = 0 } = await getWallet();
+  const page = await openWallet();
+  await press(page, '+ Add Balance');
+  await press(page, '$15');
+  await phone.failNext('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  const movements = { method: 'GET', path: 'paymentMethods/*/walletTransactions', skip: 1 };
+  await phone.control('POST', 'faults', { ...movements, times: 1, effect: { refuse: true } });
+  await press(page, 'Add $15.00');
+  await dismiss(page, 'We could not find out whether your payment went through.');
+  await press(page, 'Add $15.00');
+  await page.getByText('Your earlier top-up went through').waitFor();
+  await takePicture(page, 'wallet-5-added-earlier');
+  await dismiss(page, 'Nothing more was charged.');
+  await page.getByText('Activity').waitFor();
+  await expect(getWallet()).resolves.toMatchObject({ balance: balance + 1500 });
+});
+
 test('a wallet fills itself until the rider stops it', async () => {
   const page = await openWallet(2);
-  await takePicture(page, 'wallet-5-large');
+  await takePicture(page, 'wallet-6-large');
   await press(page, '+ Add Balance');
-  await takePicture(page, 'wallet-6-large-top-up');
+  await takePicture(page, 'wallet-7-large-top-up');
   await press(page, 'Back Button');
 
   await press(page, 'Setup AutoLoad');
-  await takePicture(page, 'wallet-7-large-auto-load');
+  await takePicture(page, 'wallet-8-large-auto-load');
   await page.getByTestId('topup').fill('20');
   await press(page, 'Enable AutoLoad');
   await waitForError(page, 'Agreement is required');
-  await takePicture(page, 'wallet-8-large-agreement');
+  await takePicture(page, 'wallet-9-large-agreement');
   await page.getByRole('checkbox').click();
   await press(page, 'Change');
   await page.getByRole('menuitem', { name: 'Mastercard' }).click();

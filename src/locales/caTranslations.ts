@@ -178,6 +178,8 @@ export const caTranslations: Translation = {
     paymentPending:
       "El teu banc encara no ha confirmat el pagament. Si ho tornes a provar amb la mateixa targeta al mateix preu, no se't cobrarà dues vegades.",
     stripeError: "No s'ha pogut carregar Stripe",
+    topUpMadeEarlier: "La teva recàrrega anterior s'ha fet correctament",
+    topUpMadeEarlierBalance: "El teu saldo és de {{ balance }}. No se t'ha cobrat res més.",
   },
   locationValidation: {
     invalidDropoffFromPickup:

@@ -238,6 +238,9 @@ export const deTranslations: Translation = {
     paymentPending:
       'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',
     stripeError: 'Stripe konnte nicht geladen werden.',
+    topUpMadeEarlier: 'Deine frühere Aufladung war erfolgreich',
+    topUpMadeEarlierBalance:
+      'Dein Guthaben beträgt {{ balance }}. Dir wurde nichts weiter berechnet.',
   },
   locationValidation: {
     invalidPickupToDropoff:

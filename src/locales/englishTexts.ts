@@ -405,6 +405,8 @@ export const englishTexts = {
     paymentPending:
       'Your bank has not confirmed the payment yet. If you try again with the same card at the same price, you won’t be charged twice.',
     stripeError: 'Failed to load Stripe.',
+    topUpMadeEarlier: 'Your earlier top-up went through',
+    topUpMadeEarlierBalance: 'Your balance is {{ balance }}. Nothing more was charged.',
   },
   tickets: {
     tapToActivate: 'Tap to activate',

@@ -328,6 +328,8 @@ export const esTranslations: Translation = {
     paymentPending:
       'Tu banco aún no ha confirmado el pago. Si vuelves a intentarlo con la misma tarjeta al mismo precio, no se te cobrará dos veces.',
     stripeError: 'No se ha podido cargar Stripe\n',
+    topUpMadeEarlier: 'Tu recarga anterior se ha realizado',
+    topUpMadeEarlierBalance: 'Tu saldo es de {{ balance }}. No se te ha cobrado nada más.',
   },
   locationValidation: {
     invalidDropoffFromPickup:

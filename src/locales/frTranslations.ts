@@ -323,6 +323,8 @@ export const frTranslations: Translation = {
     paymentPending:
       'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',
     stripeError: 'Échec du chargement de Stripe.',
+    topUpMadeEarlier: 'Votre recharge précédente a bien été effectuée',
+    topUpMadeEarlierBalance: "Votre solde est de {{ balance }}. Rien d'autre n'a été débité.",
   },
   locationValidation: {
     invalidDropoffFromPickup:

@@ -178,6 +178,8 @@ export const isTranslations: Translation = {
     paymentPending:
       'Bankinn þinn hefur ekki enn staðfest greiðsluna. Ef þú reynir aftur með sama korti á sama verði verður ekki skuldfært tvisvar.',
     stripeError: 'Ekki tókst að hlaða inn Stripe.',
+    topUpMadeEarlier: 'Fyrri áfyllingin þín fór í gegn',
+    topUpMadeEarlierBalance: 'Inneignin þín er {{ balance }}. Ekkert meira var skuldfært.',
   },
   screens: {
     scheduledTrip: {

@@ -247,6 +247,8 @@ export const jaTranslations: Translation = {
     paymentPendingTitle: 'お支払いの確認待ち',
     paymentPending:
       '銀行によるお支払いの確認がまだ完了していません。同じカードと金額でもう一度お試しいただいても、二重に請求されることはありません。',
+    topUpMadeEarlier: '先ほどのチャージは完了しています',
+    topUpMadeEarlierBalance: '現在の残高は {{ balance }} です。追加の請求はありません。',
   },
   locationValidation: {
     invalidDropoffFromPickup:

@@ -181,6 +181,8 @@ export const nbTranslations: Translation = {
     paymentPending:
       'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',
     stripeError: 'Kunne ikke laste inn Stripe.',
+    topUpMadeEarlier: 'Den tidligere påfyllingen din gikk gjennom',
+    topUpMadeEarlierBalance: 'Saldoen din er {{ balance }}. Du er ikke belastet for noe mer.',
   },
   screens: {
     scheduledTrip: {

@@ -181,6 +181,8 @@ export const nnTranslations: Translation = {
     paymentPending:
       'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',
     stripeError: 'Kunne ikkje laste inn Stripe.',
+    topUpMadeEarlier: 'Den tidlegare påfyllinga di gjekk gjennom',
+    topUpMadeEarlierBalance: 'Saldoen din er {{ balance }}. Du er ikkje belasta for noko meir.',
   },
   screens: {
     scheduledTrip: {

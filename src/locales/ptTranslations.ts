@@ -184,6 +184,8 @@ export const ptTranslations: Translation = {
     paymentPending:
       'Seu banco ainda não confirmou o pagamento. Se você tentar novamente com o mesmo cartão pelo mesmo preço, não será cobrado duas vezes.',
     stripeError: 'Falha no carregamento da Stripe.',
+    topUpMadeEarlier: 'Sua recarga anterior foi concluída',
+    topUpMadeEarlierBalance: 'Seu saldo é de {{ balance }}. Nada mais foi cobrado.',
   },
   screens: {
     scheduledTrip: {

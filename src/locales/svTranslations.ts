@@ -204,6 +204,8 @@ export const svTranslations: Translation = {
     paymentPending:
       'Din bank har inte bekräftat betalningen än. Om du försöker igen med samma kort till samma pris debiteras du inte två gånger.',
     stripeError: 'Det gick inte att ladda Stripe.',
+    topUpMadeEarlier: 'Din tidigare påfyllning gick igenom',
+    topUpMadeEarlierBalance: 'Ditt saldo är {{ balance }}. Inget mer har debiterats.',
   },
   locationValidation: {
     invalidDropoffFromPickup:

@@ -107,8 +107,8 @@ test('the wallet is topped up from a card, also when the answer was lost', async
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await expect(topUp()).rejects.toThrow();
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
-  expect(await topUp()).toBe(before + 1000);
-  expect(await topUp()).toBe(before + 2000);
+  expect(await topUp()).toEqual({ balance: before + 1000, wasMadeEarlier: false });
+  expect(await topUp()).toEqual({ balance: before + 2000, wasMadeEarlier: false });
   expect(store.getWallet()?.balance).toBe(before + 2000);
 });
 
@@ -124,7 +124,8 @@ test.each([
   await platform.disturb('GET', 'paymentMethods/*/walletTransactions', { refuse: true }, 1);
   await expect(topUp()).rejects.toThrow(UncertainOutcomeError);
   if (row.seen) await store.getWalletTransactions();
-  expect(await topUp()).toBe(before + row.charges * 1000);
+  const balance = before + row.charges * 1000;
+  expect(await topUp()).toEqual({ balance, wasMadeEarlier: !row.seen });
 });
 
 test.each([{ effect: null }, { effect: { lose: true } }])(

@@ -122,13 +122,13 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   /**
    * Moves money into the rider's wallet, and answers what is in it then. What an earlier try moved,
-   * though no answer came, isn't charged again.
+   * though no answer came, isn't charged again: the rider has to be told so.
    */
   async addWalletBalance(
     userId: string,
     amountToAdd: number,
     chargePaymentMethodId: string,
-  ): Promise<number> {
+  ): Promise<{ balance: number; wasMadeEarlier: boolean }> {
     const isCurrent = AuthenticatorHelper.beginSession();
     const { paymentMethods, paymentMethodTypes } = getWritingApi();
     const { data: types } = await paymentMethodTypes.list(
@@ -147,16 +147,20 @@ export class PaymentMethodStoreClass implements PersistedStore {
       walletPaymentMethodTypeId: wallet.id,
       createdInterface: WebViewHelper.getCreatedInterface(),
     };
+    let wasMadeEarlier = true;
     const { balance } = await this.topUps.make({
       purpose: amountToAdd,
       list: () => listTopUps(amountToAdd),
-      send: () => paymentMethods.addBalance(topUp),
+      send: () => {
+        wasMadeEarlier = false;
+        return paymentMethods.addBalance(topUp);
+      },
       explainUnknown: toUncertainCharge,
     });
     // The old balance would read as if nothing had been added, should the list not be refreshed.
     const held = this.getWallet();
     if (held && isNumber(balance) && isCurrent()) this.update({ ...held, balance });
-    return balance;
+    return { balance, wasMadeEarlier };
   }
 
   /** Tells whether they came, and never fails. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { showFailure } from '@/app/errors/showFailure';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -50,13 +51,15 @@ export const ViewAddBalanceView = observer(
       setErrors(found);
       if (found.topUp || !paymentMethodId) return;
 
-      void change('topUp', async () =>
-        PaymentMethodStore.addWalletBalance(
+      void change('topUp', async () => {
+        const topUp = await PaymentMethodStore.addWalletBalance(
           AuthenticatorHelper.getUser().id,
           amount,
           paymentMethodId,
-        ),
-      );
+        );
+        if (topUp.wasMadeEarlier) showEarlierTopUp(CurrencyHelper.format(topUp.balance, currency));
+        return !topUp.wasMadeEarlier;
+      });
     };
 
     return (
@@ -96,6 +99,10 @@ export const ViewAddBalanceView = observer(
     );
   },
 );
+
+/** Of an earlier try no answer came, and nothing was added now. */
+const showEarlierTopUp = (balance: string): void =>
+  showFailure(st.payments.topUpMadeEarlier(), st.payments.topUpMadeEarlierBalance({ balance }));
 
 const styles = StyleSheet.create({
   amount: { fontSize: 40, lineHeight: 48, fontWeight: '700' },
