@@ -84,6 +84,32 @@ test('one more rider comes along, and the whole new fare is paid', async () => {
   expect(charge!.body).toMatchObject({ amount: changed.fare.total });
 });
 
+test('a change that was made in a tunnel can be confirmed again, and isn’t paid for twice', async () => {
+  const { page, ride } = await startRide();
+  await page.getByTestId('activeRequestInfoBar').click();
+  await pullSheet(page.getByTestId('requestCard'), 60);
+  await page.getByRole('link', { name: 'Edit Riders' }).click();
+  await page.getByTestId('adult').getByTestId('increaseButton').click();
+  await page.getByText(/You'll be charged .* more/).waitFor();
+
+  await phone.failNext('PATCH', 'requests/*', { lose: true, hold: true });
+  const change = page.waitForRequest((call) => call.method() === 'PATCH');
+  await press(page, 'Confirm Riders');
+  await change;
+  await phone.control('PUT', 'scenarios/offline');
+  await phone.control('DELETE', 'faults');
+  await dismiss(page, 'Cannot reach network. Please try again.');
+  await phone.control('DELETE', 'scenarios/offline');
+  await page.waitForResponse((answer) => answer.url().endsWith(`requests/${ride.id}`));
+
+  await press(page, 'Confirm Riders');
+  await page.getByText('Your earlier change went through').waitFor();
+  await takePicture(page, 'ending-4-changed-earlier');
+  await dismiss(page, 'Nothing more was charged.');
+  await page.getByText('2 adults').waitFor();
+  expect(await readCalls('POST', 'charges')).toHaveLength(1);
+});
+
 test('a completed ride gets its thumb, its tags and a tip; who can’t send them may leave', async () => {
   const { page, ride } = await startRide();
   await setStatus(ride.id, 'completed');
@@ -96,7 +122,7 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
   await page.getByRole('checkbox', { name: 'Driving' }).click();
   await page.getByRole('checkbox', { name: 'On Time' }).click();
   await page.getByTestId('review-text-input').fill('Thank you!');
-  await takePicture(page, 'ending-4-review');
+  await takePicture(page, 'ending-5-review');
 
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Back Button' }).count()).resolves.toBe(0);
@@ -107,7 +133,7 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
   await press(page, 'Send Feedback');
 
   await page.getByText('Show your appreciation').waitFor();
-  await takePicture(page, 'ending-5-tip');
+  await takePicture(page, 'ending-6-tip');
   const [, review] = await readCalls('POST', 'reviews');
   expect(review!.body).toMatchObject({
     rating: 1,
@@ -118,11 +144,11 @@ test('a completed ride gets its thumb, its tags and a tip; who can’t send them
   await page.getByText('or enter custom amount').click();
   await page.getByTestId('tipInput').fill('0.2');
   await page.getByText('Tip cannot be less than $0.50').waitFor();
-  await takePicture(page, 'ending-6-small-tip');
+  await takePicture(page, 'ending-7-small-tip');
   await page.getByTestId('tipInput').fill('2,5');
   await press(page, 'Add Tip');
   await page.getByText('$2.50').waitFor();
-  await takePicture(page, 'ending-7-own-tip');
+  await takePicture(page, 'ending-8-own-tip');
   await phone.failNext('POST', 'requests/*/tip', {
     status: 400,
     message: 'Your card was declined.',

@@ -712,6 +712,8 @@ export const caTranslations: Translation = {
       fareUnchanged: 'Pagaràs el mateix import',
       fareIncrease: 'Pagaràs {{fare}} més',
       fareDecrease: 'Pagaràs {{fare}} menys',
+      changeMadeEarlier: "El teu canvi anterior s'ha fet correctament",
+      nothingMoreCharged: "No se t'ha cobrat res més.",
     },
     scheduleEstimate: {
       title: "Editar l'hora de la reserva",

@@ -968,6 +968,8 @@ export const deTranslations: Translation = {
       fareUnchanged: 'Du zahlst denselben Betrag',
       fareIncrease: 'Du zahlst {{fare}} mehr',
       fareDecrease: 'Du zahlst {{fare}} weniger',
+      changeMadeEarlier: 'Deine frühere Änderung wurde übernommen',
+      nothingMoreCharged: 'Dir wurde nichts weiter berechnet.',
     },
     counter: {
       counter: 'Zähler',

@@ -1280,6 +1280,8 @@ export const englishTexts = {
       fareUnchanged: "You'll be charged the same amount",
       fareIncrease: "You'll be charged {{fare}} more",
       fareDecrease: "You'll be charged {{fare}} less",
+      changeMadeEarlier: 'Your earlier change went through',
+      nothingMoreCharged: 'Nothing more was charged.',
     },
     counter: {
       counter: 'Counter',

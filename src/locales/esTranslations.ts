@@ -1080,6 +1080,8 @@ export const esTranslations: Translation = {
       fareUnchanged: 'Pagarás lo mismo',
       fareIncrease: 'Pagarás {{fare}} más',
       fareDecrease: 'Pagarás {{fare}} menos',
+      changeMadeEarlier: 'Tu cambio anterior se ha realizado',
+      nothingMoreCharged: 'No se te ha cobrado nada más.',
     },
     counter: {
       counter: 'Contador',

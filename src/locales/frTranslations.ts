@@ -1132,6 +1132,8 @@ export const frTranslations: Translation = {
       fareUnchanged: 'Vous paierez le même montant',
       fareIncrease: 'Vous paierez {{fare}} de plus',
       fareDecrease: 'Vous paierez {{fare}} de moins',
+      changeMadeEarlier: 'Votre modification précédente a bien été enregistrée',
+      nothingMoreCharged: "Rien d'autre n'a été débité.",
     },
     counter: {
       counter: 'Compteur',

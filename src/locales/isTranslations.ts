@@ -708,6 +708,8 @@ export const isTranslations: Translation = {
       fareUnchanged: 'Þú greiðir sömu upphæð',
       fareIncrease: 'Þú greiðir {{fare}} meira',
       fareDecrease: 'Þú greiðir {{fare}} minna',
+      changeMadeEarlier: 'Fyrri breytingin þín fór í gegn',
+      nothingMoreCharged: 'Ekkert meira var skuldfært.',
     },
     scheduleEstimate: {
       title: 'Breyta bókunartíma',

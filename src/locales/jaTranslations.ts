@@ -876,6 +876,8 @@ export const jaTranslations: Translation = {
       fareUnchanged: '請求額は変わりません',
       fareIncrease: '請求額が {{fare}} 増えます',
       fareDecrease: '請求額が {{fare}} 減ります',
+      changeMadeEarlier: '先ほどの変更は完了しています',
+      nothingMoreCharged: '追加の請求はありません。',
     },
     counter: {
       counter: 'カウンター',

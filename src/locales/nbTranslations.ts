@@ -730,6 +730,8 @@ export const nbTranslations: Translation = {
       fareUnchanged: 'Du betaler det samme beløpet',
       fareIncrease: 'Du betaler {{fare}} mer',
       fareDecrease: 'Du betaler {{fare}} mindre',
+      changeMadeEarlier: 'Den tidligere endringen din gikk gjennom',
+      nothingMoreCharged: 'Du er ikke belastet for noe mer.',
     },
     counter: {
       counter: 'Disk',

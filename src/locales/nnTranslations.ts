@@ -730,6 +730,8 @@ export const nnTranslations: Translation = {
       fareUnchanged: 'Du betaler det same beløpet',
       fareIncrease: 'Du betaler {{fare}} meir',
       fareDecrease: 'Du betaler {{fare}} mindre',
+      changeMadeEarlier: 'Den tidlegare endringa di gjekk gjennom',
+      nothingMoreCharged: 'Du er ikkje belasta for noko meir.',
     },
     counter: {
       counter: 'Teljar',

@@ -756,6 +756,8 @@ export const ptTranslations: Translation = {
       fareUnchanged: 'O valor cobrado será o mesmo',
       fareIncrease: 'Você será cobrado {{fare}} a mais',
       fareDecrease: 'Você será cobrado {{fare}} a menos',
+      changeMadeEarlier: 'Sua alteração anterior foi concluída',
+      nothingMoreCharged: 'Nada mais foi cobrado.',
     },
     counter: {
       counter: 'Contador',

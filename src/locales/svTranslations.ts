@@ -845,6 +845,8 @@ export const svTranslations: Translation = {
       fareUnchanged: 'Du betalar samma belopp',
       fareIncrease: 'Du betalar {{fare}} mer',
       fareDecrease: 'Du betalar {{fare}} mindre',
+      changeMadeEarlier: 'Din tidigare ändring gick igenom',
+      nothingMoreCharged: 'Inget mer har debiterats.',
     },
     counter: {
       counter: 'Räknare',

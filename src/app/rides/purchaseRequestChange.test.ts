@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { createCharge, getCharge } from '@/app/requests/charges';
 import { getRequest } from '@/app/requests/rides';
@@ -75,6 +76,18 @@ test.each([
   expect(given && { success: given.success }).toEqual(result);
   expect(createCharge).not.toHaveBeenCalled();
   expect(update).not.toHaveBeenCalled();
+});
+
+test('what an earlier try has changed, is told, and its charge pays for nothing else', async () => {
+  payWith('clientHandled');
+  update.mockRejectedValueOnce(refusal(503));
+  await expect(purchaseRequestChange('ride', change, estimate(true))).rejects.toThrow();
+  expect(OpenChargeStore.charges).toHaveLength(1);
+
+  jest.mocked(getRequest).mockResolvedValue({ ...ride, ...change, chargeId: 'charge' });
+  const result = await purchaseRequestChange('ride', change, estimate(true));
+  expect(result).toMatchObject({ success: true, wasMadeEarlier: true });
+  expect(OpenChargeStore.charges).toHaveLength(0);
 });
 
 test('whoever was not charged is told so; after a charge the server’s own words count', async () => {

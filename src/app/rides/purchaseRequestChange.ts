@@ -22,6 +22,11 @@ import { isChanged } from './RideCalls';
 
 export type RequestChange = Pick<Request, 'riders'> | Pick<Request, 'accessibilityFeatures'>;
 
+type Outcome = PurchaseResult<Request> & {
+  /** By a try of which no answer came. Nothing was changed or paid for now. */
+  wasMadeEarlier?: boolean;
+};
+
 /**
  * Changes a ride, and charges the whole new fare if the estimate asks for it. Null: the ride can't be
  * changed any more. A change that an earlier try made, though no answer came, isn't paid for again.
@@ -30,12 +35,13 @@ export async function purchaseRequestChange(
   requestId: string,
   change: RequestChange,
   { fare, requiresNewCharge }: RequestFareEstimate,
-): Promise<PurchaseResult<Request> | null> {
+): Promise<Outcome | null> {
   const request = await getRequest(requestId);
   await RequestStore.updateRequestOptimistically(requestId, request);
-  // What an earlier change was paid with can't pay for another one.
-  OpenChargeStore.forget(request.chargeId);
-  if (isChanged(request, change)) return { success: true, value: request };
+  // What the rides were paid with can't pay for another change.
+  const rides = [request, ...RequestStore.requestMap.values()];
+  OpenChargeStore.forget(...rides.map(({ chargeId }) => chargeId));
+  if (isChanged(request, change)) return { success: true, value: request, wasMadeEarlier: true };
 
   const isHeld = RequestStore.requestMap.has(requestId);
   if (!isHeld || !PRE_PICKUP_REQUEST_STATUSES.includes(request.status)) return null;

@@ -57,8 +57,8 @@ export const RequestOptions = observer(
     const navigation = useNavigation();
     const leave = useLeave();
     const [loadingStore] = useState(() => new LoadingStore());
-    // Once the change is confirmed the ride has the new fare, while this screen still slides away.
-    const [fareBefore] = useState(initialFare);
+    // The ride may get the new counts and fare while this screen shows, although no answer came.
+    const [before] = useState({ fare: initialFare, options: initialRequestOptionsCount });
     const [{ currentRequestOptions, fareEstimate }, setState] = useState<State<Type>>({
       currentRequestOptions: initialRequestOptionsCount,
       fareEstimate: null,
@@ -79,6 +79,9 @@ export const RequestOptions = observer(
       const change = buildChange(currentRequestOptions);
       const result = await purchaseRequestChange(requestId, change, newEstimate);
       if (!result) showRefusal();
+      else if (result.wasMadeEarlier) {
+        showFailure(texts.changeMadeEarlier(), texts.nothingMoreCharged());
+      }
       if (!result || result.success) {
         leave();
         return;
@@ -99,7 +102,12 @@ export const RequestOptions = observer(
     const isConfirming = !!loadingStore.isLoading(RequestOptionsLoadingKey.Confirm);
     const isLocked =
       isConfirming || !!loadingStore.isLoading(RequestOptionsLoadingKey.FareEstimate);
-    const isChanged = !isSameAnswer(currentRequestOptions, initialRequestOptionsCount);
+    // A rider who was told to try again may also want the ride as it was before.
+    const isChanged =
+      !!fareEstimate &&
+      [before.options, initialRequestOptionsCount].some(
+        (options) => !isSameAnswer(currentRequestOptions, options),
+      );
 
     return (
       <OptionCountersView
@@ -119,7 +127,7 @@ export const RequestOptions = observer(
       >
         {showFareChange && (
           <FareChange
-            initialFare={fareBefore}
+            initialFare={before.fare}
             fareEstimate={fareEstimate}
             handleNavigateDiscountDetails={(fareTarget) =>
               navigation.navigate(ScreenName.DiscountDetails, fareTarget)
