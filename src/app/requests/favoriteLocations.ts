@@ -3,6 +3,7 @@ import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { Resources } from '@/domain/enumerations/Resources';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
+import { ChangeOnce } from './ChangeOnce';
 import { LegacyApiClient } from './LegacyApiClient';
 import { PagedDataHelper } from './PagedDataHelper';
 import { sendChange } from './sendChange';
@@ -10,21 +11,32 @@ import { sendChange } from './sendChange';
 /** A favourite as the rider has it so far. */
 export type FavoriteDraft = Partial<FavoriteLocation>;
 
-/** Adds a favourite. The known ones tell it apart when its answer gets lost. */
-export const createFavoriteLocation = (
-  draft: FavoriteDraft,
-  isKnown: (id: string) => boolean,
-): Promise<FavoriteLocation> =>
-  sendChange(
-    async () => {
+const creations = new ChangeOnce<FavoriteLocation>();
+
+/**
+ * Adds a favourite. One that an earlier try added, though no answer came, isn't added again: it gets
+ * what the rider has written since.
+ */
+export async function createFavoriteLocation(draft: FavoriteDraft): Promise<FavoriteLocation> {
+  const purpose = getPurpose(draft);
+  let wasAddedEarlier = true;
+  const saved = await creations.make({
+    purpose,
+    list: async () => (await listFavorites()).filter((each) => getPurpose(each) === purpose),
+    send: async () => {
+      wasAddedEarlier = false;
       const token = AuthenticatorHelper.getUserOrgToken();
       const path = Resources.FavoriteLocations;
       const answer = await LegacyApiClient.post<FavoriteLocation>(token, path, draft);
       return demandRecord(answer?.body);
     },
-    async () =>
-      (await listFavorites()).find((saved) => !isKnown(saved.id) && hasSameWords(saved, draft)),
-  );
+  });
+  return wasAddedEarlier ? updateFavoriteLocation(saved.id, { ...saved, ...draft }) : saved;
+}
+
+/** The form changes neither the address nor, as a rule, the type. */
+const getPurpose = ({ type, address, name }: FavoriteDraft): string =>
+  JSON.stringify([AuthenticatorHelper.userId, type, address || name]);
 
 /** Takes the whole record, with what the app doesn't know of it. */
 export const updateFavoriteLocation = (

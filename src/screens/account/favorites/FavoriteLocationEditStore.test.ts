@@ -28,6 +28,23 @@ test('a new place is saved once, though its answer is lost', async () => {
   expect(FavoriteLocationStore.favorites.at(-1)).toMatchObject({ name: 'Pool', type: 'other' });
 });
 
+test('a new place that was saved in a tunnel is not saved twice, whatever it is called by then', async () => {
+  const count = FavoriteLocationStore.favorites.length;
+  const store = edit({
+    address: '1 Pool Road',
+    location: { type: 'Point', coordinates: [-123.1, 49.2] },
+  });
+  await disturb('POST', { lose: true });
+  await platform.disturb('GET', 'favoriteLocations', { refuse: true }, 1);
+  await expect(store.save()).rejects.toBeDefined();
+
+  store.set({ name: 'Swimming' });
+  await store.save();
+  await FavoriteLocationStore.fetchFavoriteLocations();
+  expect(FavoriteLocationStore.favorites).toHaveLength(count + 1);
+  expect(FavoriteLocationStore.favorites.at(-1)).toMatchObject({ name: 'Swimming' });
+});
+
 test('a change keeps what the app doesn’t know, and a refused one changes nothing', async () => {
   const known = FavoriteLocationStore.favorites[0]!;
   const store = edit(known);

@@ -42,10 +42,9 @@ export class FavoriteLocationEditStore {
     const isCurrent = AuthenticatorHelper.beginSession();
     this.setSaving(true);
     try {
-      const isKnown = (id: string) => !!FavoriteLocationStore.findById(id);
       const saved = await (editMode === EditMode.EDIT && data.id
         ? updateFavoriteLocation(data.id, data)
-        : createFavoriteLocation(data, isKnown));
+        : createFavoriteLocation(data));
       if (isCurrent()) FavoriteLocationStore.updateWithNewFavorite(saved);
     } finally {
       this.setSaving(false);
