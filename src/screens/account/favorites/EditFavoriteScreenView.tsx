@@ -37,22 +37,26 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
   const isNew = params.state === FavoriteScreenStateType.New;
   const hasNotes = areNotesOffered();
 
-  const { run: save } = useAction(async () => {
-    await store.save();
-    await showConfirmation({ text: isNew ? texts.addConfirmation() : texts.editConfirmation() });
-    if (hasNotes) {
-      AnalyticsHelper.track(EventName.FavoriteLocationCreated, {
-        isNew,
-        hasNote: !!locationNotes,
-        changedNote: locationNotes !== initialNotes,
-      });
-    }
-    handleDismiss();
-  });
-
-  const { run: deleteFavorite } = useAction(async () => {
-    await store.delete();
-    await showConfirmation({ text: texts.deleteConfirmation() });
+  const changes = {
+    save: async () => {
+      await store.save();
+      await showConfirmation({ text: isNew ? texts.addConfirmation() : texts.editConfirmation() });
+      if (hasNotes) {
+        AnalyticsHelper.track(EventName.FavoriteLocationCreated, {
+          isNew,
+          hasNote: !!locationNotes,
+          changedNote: locationNotes !== initialNotes,
+        });
+      }
+    },
+    delete: async () => {
+      await store.delete();
+      await showConfirmation({ text: texts.deleteConfirmation() });
+    },
+  };
+  // One at a time: the place can't be saved while it is being deleted.
+  const { run: change } = useAction(async (key: keyof typeof changes) => {
+    await changes[key]();
     handleDismiss();
   });
 
@@ -61,7 +65,7 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
       title: texts.deleteFavorite(),
       message: texts.deleteAlertText(),
       button: texts.deleteButton(),
-      onConfirm: deleteFavorite,
+      onConfirm: () => void change('delete'),
     });
 
   return (
@@ -74,13 +78,15 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
               title={texts.deleteFavorite()}
               onPress={askToDelete}
               loading={store.isDeleting}
+              disabled={store.isSaving}
               testID="favoriteDelete"
             />
           )}
           <PrimaryButton
             title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
-            onPress={save}
+            onPress={() => void change('save')}
             loading={store.isSaving}
+            disabled={store.isDeleting}
             testID="favoriteConfirm"
           />
         </>

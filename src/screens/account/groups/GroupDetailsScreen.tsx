@@ -35,23 +35,31 @@ export const GroupDetailsScreen = () => {
   const questions = useFetched(fetchGroupMembershipCustomFields);
   const confirmAndLeave = useConfirmAndLeave();
 
-  const saving = useAction(async (answers: GroupMembership['metadata']) => {
-    await saveGroupAnswers(groupMembership.id, answers);
-    leaveScreen();
-  });
+  // One at a time: who has left the group has no answers to save there.
+  const { runningWith, run: change } = useAction(
+    async (_key: 'save' | 'leave', send: () => Promise<void>) => send(),
+  );
+  const busyKey = runningWith?.[0];
 
-  const leaving = useAction(async () => {
-    await leaveGroup(group.id);
-    void ServiceStore.updateZonesAndStops();
-    await confirmAndLeave(texts.leaveConfirmation());
-  });
+  const save = (answers: GroupMembership['metadata']) =>
+    change('save', async () => {
+      await saveGroupAnswers(groupMembership.id, answers);
+      leaveScreen();
+    });
+
+  const leave = () =>
+    change('leave', async () => {
+      await leaveGroup(group.id);
+      void ServiceStore.updateZonesAndStops();
+      await confirmAndLeave(texts.leaveConfirmation());
+    });
 
   const askToLeave = () =>
     askBeforeEnding({
       title: texts.leaveAlertTitle(),
       message: texts.leaveAlertText({ groupName: group.name }),
       button: texts.leaveButton(),
-      onConfirm: leaving.run,
+      onConfirm: leave,
     });
 
   return (
@@ -59,9 +67,9 @@ export const GroupDetailsScreen = () => {
       description={group.description}
       membership={groupMembership}
       questions={questions}
-      isSaving={saving.isRunning}
-      isLeaving={leaving.isRunning}
-      onSave={(answers) => void saving.run(answers)}
+      isSaving={busyKey === 'save'}
+      isLeaving={busyKey === 'leave'}
+      onSave={(answers) => void save(answers)}
       onLeave={askToLeave}
     />
   );

@@ -104,7 +104,12 @@ export const GroupDetailsView = ({
             testButtonId="groupMembershipSubmitBtn"
           />
         )}
-        <CancelButton title={texts.leaveButton()} onPress={onLeave} loading={isLeaving} />
+        <CancelButton
+          title={texts.leaveButton()}
+          onPress={onLeave}
+          loading={isLeaving}
+          disabled={isSaving}
+        />
       </View>
     </FormScreen>
   );
