@@ -13,14 +13,15 @@ interface Review {
   tags: ReviewTag[];
 }
 
+/** Sends a review, unless an earlier try got through without an answer. */
 export async function createReview(review: Review): Promise<void> {
+  // The platform gives no reviews back, but it stops asking for one.
+  const isMade = async () => (await getRequest(review.requestId)).shouldRiderReview === false;
+  if (await isMade()) return;
+
   const token = AuthenticatorHelper.getUserOrgToken();
-  await sendChange(
-    async () => {
-      await LegacyApiClient.post(token, `${Resources.Reviews}/`, review, true);
-      return true;
-    },
-    // The platform gives no reviews back, but it stops asking for one.
-    async () => (await getRequest(review.requestId)).shouldRiderReview === false,
-  );
+  await sendChange(async () => {
+    await LegacyApiClient.post(token, `${Resources.Reviews}/`, review, true);
+    return true;
+  }, isMade);
 }

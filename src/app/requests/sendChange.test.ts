@@ -6,6 +6,7 @@ import { shareStandIn } from '../../../test/standIn';
 import { estimateServices, getBookingOptions } from './estimates';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 import { cancelJourney, getJourney, postJourney } from './journeys';
+import { createReview } from './reviews';
 import { cancelRequest, createTip } from './rides';
 
 const platform = shareStandIn();
@@ -48,6 +49,20 @@ test('a tip of which nobody heard is the ride’s tip, whatever amount comes aft
   const unknown = await createTip(id, { ...tip, amount: 500 }).catch((error: unknown) => error);
   expect(isOutcomeUnknown(unknown)).toBe(true);
   expect(await createTip(id, { ...tip, amount: 500 })).toEqual(tip);
+});
+
+test('a review of which nobody heard is not sent again', async () => {
+  const { id, riderId } = await platform.control<Request>('POST', 'rides');
+  await platform.control('POST', `requests/${id}/status`, { status: 'completed' });
+  const send = () =>
+    createReview({ requestId: id, reviewerId: riderId, comment: null, rating: 1, tags: [] });
+  await platform.disturb('POST', 'reviews', { lose: true });
+  await platform.disturb('GET', 'requests/*', { refuse: true }, 1);
+  await expect(send()).rejects.toThrow();
+
+  await send();
+  const calls = await platform.control<{ path: string }[]>('GET', 'calls');
+  expect(calls.filter(({ path }) => path.includes('reviews'))).toHaveLength(1);
 });
 
 const NO_ANSWERS = [{ lose: true }, { body: 'record' }, { body: 'id' }];
