@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { SessionEnd } from '@/app/signin/SessionEnd';
 import { ResendCodeButton } from './ResendCodeButton';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,11 +40,17 @@ test('time spent in another app counts', () => {
   screen.getByText('Text me in 14s');
 });
 
-test('a failed request frees the link at once and is told, also without an answer', async () => {
-  const alert = jest.spyOn(AlertHelper, 'alert').mockImplementation();
-  open(() => Promise.reject(Object.assign(new Error('Network Error'), { request: {} })));
+test.each([
+  { failure: { request: {} }, told: expect.stringContaining('network') },
+  { failure: { response: { status: 401, body: { message: 'Not now.' } } }, told: 'Not now.' },
+])('a failed request frees the link at once and is told: $failure', async ({ failure, told }) => {
+  const alert = jest.spyOn(AlertHelper, 'alert').mockReset();
+  const endSession = jest.spyOn(SessionEnd, 'afterRefusal');
+  open(() => Promise.reject(Object.assign(new Error(), failure)));
   pass(60);
   await act(async () => fireEvent.press(screen.getByText('Text me')));
   screen.getByText('Text me');
-  expect(alert).toHaveBeenCalledTimes(1);
+  expect(alert.mock.calls.map(([, message]) => message)).toEqual([told]);
+  // Nobody is signed in yet, and other organisations' logins are still good.
+  expect(endSession).not.toHaveBeenCalled();
 });

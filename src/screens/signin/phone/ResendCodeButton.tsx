@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { handleAuthError } from '@/app/errors/handleAuthError';
 import { toMilliseconds } from '@/domain/time/units';
 import type { GlyphName } from '@/ui/icons/GlyphName';
 import { useAction } from '@/ui/state/useAction';
-import { handleActionError } from '@/app/errors/handleActionError';
 import { ResendVerificationButton } from './ResendVerificationButton';
 
 interface Props {
@@ -52,7 +52,7 @@ export const ResendCodeButton = ({
     {
       onFailure: (error) => {
         waitFor(0);
-        handleActionError(error);
+        handleAuthError(error);
       },
     },
   );
