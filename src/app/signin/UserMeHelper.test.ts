@@ -1,5 +1,6 @@
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { st } from '@/app/texts/st';
 import type { Rider } from '@/domain/records/Rider';
 import { shareStandIn } from '../../../test/standIn';
 import { AuthenticatorHelper } from './AuthenticatorHelper';
@@ -94,14 +95,23 @@ test('a changed phone number needs its code; what fails is told and answered wit
 
 test('a phone number counts as changed only if it was, when the answer gets lost', async () => {
   const number = '+16045550178';
-  const disturb = (effect: object) => standIn.disturb('POST', 'users/me/phone/verify', effect);
+  const disturb = (method: string, path: string, effect: object) =>
+    standIn.disturb(method, `users/me/${path}`, effect);
   await UserMeHelper.userMePhoneRequest(number);
-  const codes = await standIn.control<Record<string, string>>('GET', 'codes');
+  const { [number]: code = '' } = await standIn.control<Record<string, string>>('GET', 'codes');
+  const { networkErrorContent } = st.helpers.errorHelpers;
+  alert.mockClear();
 
-  await disturb({ refuse: true });
-  await expect(UserMeHelper.userMeVerifyPhone(codes[number]!)).resolves.toBe(false);
-  await disturb({ lose: true });
-  await expect(UserMeHelper.userMeVerifyPhone(codes[number]!)).resolves.toBe(true);
+  await disturb('POST', 'phone/verify', { refuse: true });
+  await expect(UserMeHelper.userMeVerifyPhone(code)).resolves.toBe(false);
+  await disturb('POST', 'phone/verify', { lose: true });
+  await disturb('GET', 'rider', { refuse: true });
+  await expect(UserMeHelper.userMeVerifyPhone(code)).resolves.toBe(false);
+  const told = alert.mock.calls.map(([, message]) => message);
+  expect(told).toEqual([networkErrorContent(), networkErrorContent()]);
+
+  // The platform has taken the code, and refuses it now.
+  await expect(UserMeHelper.userMeVerifyPhone(code)).resolves.toBe(true);
 });
 
 test('an answer without its record changes nothing', async () => {

@@ -2,8 +2,8 @@ import { demandRecord } from '@/app/answers/demandRecord';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { handleAuthError } from '@/app/errors/handleAuthError';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
 import { saveRider } from '@/app/requests/saveRider';
-import { sendChange } from '@/app/requests/sendChange';
 import { READ_TIMEOUT, UPLOAD_TIMEOUT, WRITE_TIMEOUT } from '@/app/requests/timeouts';
 import { st } from '@/app/texts/st';
 import type { UploadFile } from '@/device/UploadFile';
@@ -35,22 +35,21 @@ export class UserMeHelper {
     }
   }
 
-  /** False when the code didn't pass, which the rider was told. */
+  /**
+   * False when the code didn't pass, or nobody knows, which the rider was told. A code serves once: the
+   * platform refuses it after a try whose answer got lost, so each failure asks for the new number.
+   */
   static async userMeVerifyPhone(code: string): Promise<boolean> {
     try {
       const { users } = buildPatientClient();
-      return await sendChange(
-        async () => {
-          await users.postUserMePhoneVerify({ code });
-          return true;
-        },
-        async () => {
-          const { phoneNumber } = await users.getMeRider();
-          return !!phoneNumber && phoneNumber === UserMeHelper.requestedNumber;
-        },
-      );
+      await users.postUserMePhoneVerify({ code }).catch(async (error: unknown) => {
+        const { phoneNumber } = await users.getMeRider();
+        if (!phoneNumber || phoneNumber !== UserMeHelper.requestedNumber) throw error;
+      });
+      return true;
     } catch (error) {
-      handleRefusedCode('User me phone verification failed', error);
+      if (isOutcomeUnknown(error)) handleAuthError(error);
+      else handleRefusedCode('User me phone verification failed', error);
       return false;
     }
   }
