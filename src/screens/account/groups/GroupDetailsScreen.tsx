@@ -35,7 +35,7 @@ export const GroupDetailsScreen = () => {
   const questions = useFetched(fetchGroupMembershipCustomFields);
   const confirmAndLeave = useConfirmAndLeave();
 
-  // One at a time: who has left the group has no answers to save there.
+  // One at a time: whoever has left the group has no answers to save there.
   const { runningWith, run: change } = useAction(
     async (_key: 'save' | 'leave', send: () => Promise<void>) => send(),
   );
