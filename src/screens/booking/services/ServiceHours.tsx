@@ -30,7 +30,8 @@ interface Props {
 export const ServiceHours = observer((props: Props) => {
   const { estimatesUserInput, estimateServices, isBesideOptions = false } = props;
   const { requestedPickupTs, requestedDropoffTs } = estimatesUserInput;
-  const ts = requestedPickupTs || requestedDropoffTs || withPassingTime(Time.getNowTs);
+  const now = withPassingTime(Time.getNowTs);
+  const ts = requestedPickupTs || requestedDropoffTs || now;
   const isOutside = !estimateServices.some((service) =>
     requestedTsIsWithinNextAvailableServiceHours(ts, service),
   );
@@ -46,7 +47,9 @@ export const ServiceHours = observer((props: Props) => {
     return (
       <NoRideOptionsCard
         title={texts.insideServiceHoursTitle()}
-        errorMessage={texts.insideServiceHours()}
+        errorMessage={
+          ts < now ? st.components.estimatesServiceHours.info() : texts.insideServiceHours()
+        }
       />
     );
   }
@@ -61,7 +64,7 @@ export const ServiceHours = observer((props: Props) => {
       {estimateServices.map((service) => (
         <View key={service.serviceId} style={styles.service}>
           <Text>{`${service.serviceName}: `}</Text>
-          <Text>{getNextHours(service, ts)}</Text>
+          <Text>{getNextHours(service, Math.max(ts, now))}</Text>
         </View>
       ))}
     </View>

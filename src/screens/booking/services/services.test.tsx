@@ -85,13 +85,22 @@ test('a rider learns why they may not book a service', async () => {
 });
 
 const closed = ['Outside of service hours', 'today 07:00 - 19:00', 'No rides available'];
+const closedUntilTomorrow = ['Outside of service hours', 'tomorrow 07:00 - 19:00'];
 const busy = ['No rides available', /really busy/];
+const passed = ['No rides available', /no service at the time you chose/];
 
 test.each([
   { now: '06:00', asked: 'to leave now', input: {}, texts: closed },
   { now: '10:00', asked: 'to leave now', input: {}, texts: busy },
   { now: '10:00', asked: 'to arrive at 03:00', input: arriveBy('03:00'), texts: closed },
-  { now: '23:00', asked: 'to arrive at noon', input: arriveBy('12:00'), texts: busy },
+  {
+    now: '20:00',
+    asked: 'to arrive at 03:00',
+    input: arriveBy('03:00'),
+    texts: closedUntilTomorrow,
+  },
+  { now: '11:00', asked: 'to arrive at noon', input: arriveBy('12:00'), texts: busy },
+  { now: '12:01', asked: 'to arrive at noon', input: arriveBy('12:00'), texts: passed },
 ])('a rider who at $now asks $asked learns why nothing comes', async ({ now, input, texts }) => {
   jest.useFakeTimers({ now: at(now) * 1000 });
   setFlags();
