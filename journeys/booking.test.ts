@@ -74,6 +74,10 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await press(page, /^Select /);
     await page.getByTestId('createRequestButton').waitFor();
     await show('6-confirm');
+    await page.keyboard.press('Escape');
+    await page.getByRole('radio', { name: /\$8\.00/, checked: true }).waitFor();
+    expect(await measureSheet(page)).toEqual(sheet);
+    await press(page, /^Select /);
     await press(page, 'Request Ride');
     await page.getByText(/^Finding a ride/).waitFor();
     expect(await getRides()).toMatchObject([{ numRiders: 2, fare: { total: 800 } }]);

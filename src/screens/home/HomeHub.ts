@@ -5,6 +5,7 @@ import type { FitOptions, MapCoordinate, MapRegion } from '@/device/map/MapView.
 import type { Journey } from '@/domain/records/Journey';
 import type { MapRef } from '@/map/MapRef';
 import { MapStore } from '@/map/MapStore';
+import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { HomeStores } from './HomeStores';
 
 /** What the contents of the home hub share while it is mounted. */
@@ -18,6 +19,8 @@ export class HomeHub {
   /** Where the shared map last came to rest. */
   lastRegion: MapRegion | null = null;
   areRideOptionsLoading = false;
+  /** Where the rider has left the sheet with the ride options of this trip. */
+  rideOptionsPosition: AccessibleBottomSheetPosition | null = null;
 
   constructor() {
     makeAutoObservable(this, { mapRef: false, lastRegion: observableRef }, { autoBind: true });
@@ -35,6 +38,10 @@ export class HomeHub {
     this.areRideOptionsLoading = areLoading;
   }
 
+  setRideOptionsPosition(position: AccessibleBottomSheetPosition): void {
+    this.rideOptionsPosition = position;
+  }
+
   setRideOption(id = ''): void {
     JourneyStore.setSelectedJourney(JourneyStore.getJourneyFromId(id));
     this.selectedRideOptionId = id;
@@ -48,6 +55,7 @@ export class HomeHub {
   clearRideOption(): void {
     this.setRideOption();
     this.hasRiderChosen = false;
+    this.rideOptionsPosition = null;
   }
 
   clearEstimateServices(): void {

@@ -14,7 +14,6 @@ import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
-import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { BottomSheetWrapper } from '@/ui/sheet/BottomSheetWrapper';
 import { OriginDestinationPill } from './OriginDestinationPill';
 import { RideOptionsCard } from './RideOptionsCard';
@@ -42,8 +41,6 @@ export const RideOptions = observer((props: Props) => {
   const { hub, estimateStore, estimateInputStore, confirmServicePathname } = props;
   const navigateToScreen = useNavigateToScreen();
   const loader = useLoader(props);
-  // Each search puts the sheet away. Afterwards it stands as the rider left it.
-  const [sheetPosition, setSheetPosition] = useState<AccessibleBottomSheetPosition>();
   const { estimateInput } = estimateInputStore;
   // One line of large texts is too short to check an address by.
   const isTextLarge = textScale.useTextScale() > 1;
@@ -83,8 +80,6 @@ export const RideOptions = observer((props: Props) => {
             confirmServicePathname={confirmServicePathname}
             handleBackPress={goBackFromRideOptions}
             handleRetry={loader.load}
-            sheetPosition={sheetPosition}
-            onChangeSheetPosition={setSheetPosition}
           />
         </BottomSheetWrapper>
       )}

@@ -59,7 +59,6 @@ const draw = (selectedRideOptionId: string, costs: PartnerCost[], journeys: Jour
       confirmServicePathname="/"
       handleBackPress={() => {}}
       handleRetry={async () => {}}
-      onChangeSheetPosition={() => {}}
     />,
   );
 };

@@ -31,9 +31,6 @@ interface Props {
   confirmServicePathname: string;
   handleBackPress: () => void;
   handleRetry: () => Promise<void>;
-  /** Where the rider left the sheet, once they have moved it. */
-  sheetPosition?: AccessibleBottomSheetPosition;
-  onChangeSheetPosition: (position: AccessibleBottomSheetPosition) => void;
 }
 
 /** The ride options on a sheet over the map; below it the trip's settings and the book button. */
@@ -43,9 +40,10 @@ export const RideOptionsCardBody = observer(
     // Large texts leave no room for the settings beside the options: they scroll together.
     const scale = textScale.useTextScale();
     const areSettingsInSheet = scale > 1.2;
-    // Nor would the low sheet show a price.
+    // Each search puts the sheet away. Afterwards it stands as the rider left it; at first, large texts
+    // need it open: the low sheet wouldn't show a price.
     const [firstPosition] = useState(
-      props.sheetPosition ??
+      hub.rideOptionsPosition ??
         (areSettingsInSheet
           ? AccessibleBottomSheetPosition.Top
           : AccessibleBottomSheetPosition.Initial),
@@ -80,6 +78,16 @@ export const RideOptionsCardBody = observer(
       />
     );
 
+    const title = (
+      <View style={styles.titleRow}>
+        <NavigationScreenTitle
+          nopad
+          minimumFontScale={1}
+          title={st.components.rideOptionsCard.headerText()}
+        />
+      </View>
+    );
+
     return (
       <View pointerEvents="box-none" style={styles.layer}>
         <View pointerEvents="box-none" style={styles.layer}>
@@ -88,18 +96,10 @@ export const RideOptionsCardBody = observer(
             index={firstPosition}
             enableContentPanningGesture
             enableOverDrag
-            header={
-              <View style={styles.titleRow}>
-                <NavigationScreenTitle
-                  nopad
-                  minimumFontScale={1}
-                  title={st.components.rideOptionsCard.headerText()}
-                />
-              </View>
-            }
+            header={title}
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
             onChangePosition={(at) =>
-              props.onChangeSheetPosition(at as AccessibleBottomSheetPosition)
+              hub.setRideOptionsPosition(at as AccessibleBottomSheetPosition)
             }
             style={styles.sheet}
             backgroundStyle={styles.corners}
@@ -109,7 +109,7 @@ export const RideOptionsCardBody = observer(
                 hub={hub}
                 estimateStore={estimateStore}
                 estimateInput={estimateInput}
-                position={props.sheetPosition ?? firstPosition}
+                position={hub.rideOptionsPosition ?? firstPosition}
                 handleRetry={props.handleRetry}
               />
               {areSettingsInSheet && <View style={styles.settings}>{settings}</View>}

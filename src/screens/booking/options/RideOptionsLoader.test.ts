@@ -41,9 +41,11 @@ function setUp() {
     selectedRideOptionId: '',
     areRideOptionsLoading: false,
     hasRiderChosen: false,
+    rideOptionsPosition: null,
     setRideOption: (id = '') => void (hub.selectedRideOptionId = id),
     chooseRideOption: (id: string) =>
       void Object.assign(hub, { selectedRideOptionId: id, hasRiderChosen: true }),
+    setRideOptionsPosition: () => {},
     setRideOptionsLoading: (areLoading: boolean) => void (hub.areRideOptionsLoading = areLoading),
   };
   const ask = jest.fn();

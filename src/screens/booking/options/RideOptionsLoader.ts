@@ -8,6 +8,7 @@ import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementSto
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LatestCall } from '@/app/LatestCall';
 import type { Fleet } from '@/domain/records/Fleet';
+import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { isMultimodalEnabled } from '../RideOptionsHelpers';
 import { setDefaultRideOption } from './setDefaultRideOption';
 import { takeOverRouteInput } from './takeOverRouteInput';
@@ -20,11 +21,14 @@ export interface RideOptionsHub {
   readonly selectedRideOptionId: string;
   readonly hasRiderChosen: boolean;
   readonly areRideOptionsLoading: boolean;
+  /** Where the rider has left the sheet, once they have moved it. */
+  readonly rideOptionsPosition: AccessibleBottomSheetPosition | null;
   /** What the app chooses for the rider. */
   setRideOption(id?: string): void;
   /** What the rider chooses. */
   chooseRideOption(id: string): void;
   setRideOptionsLoading(areLoading: boolean): void;
+  setRideOptionsPosition(position: AccessibleBottomSheetPosition): void;
 }
 
 export interface RideOptionsStores {
