@@ -37,7 +37,7 @@ interface Props {
 export const RideOptionsCardBody = observer(
   ({ hub, estimateStore, estimateInputStore, confirmServicePathname, ...props }: Props) => {
     const insets = useSafeAreaInsets();
-    // Large texts leave no room for the settings beside the options: they scroll together.
+    // Large texts leave no room for title and settings beside the options: they scroll together.
     const scale = textScale.useTextScale();
     const areSettingsInSheet = scale > 1.2;
     // Each search puts the sheet away. Afterwards it stands as the rider left it; at first, large texts
@@ -96,7 +96,7 @@ export const RideOptionsCardBody = observer(
             index={firstPosition}
             enableContentPanningGesture
             enableOverDrag
-            header={title}
+            header={!areSettingsInSheet && title}
             topOfSheetContent={<BackButton onPress={props.handleBackPress} />}
             onChangePosition={(at) =>
               hub.setRideOptionsPosition(at as AccessibleBottomSheetPosition)
@@ -105,6 +105,7 @@ export const RideOptionsCardBody = observer(
             backgroundStyle={styles.corners}
           >
             <BottomSheetScrollView showsVerticalScrollIndicator={false}>
+              {areSettingsInSheet && title}
               <RideOptionsContent
                 hub={hub}
                 estimateStore={estimateStore}
