@@ -1,12 +1,17 @@
 import { handleError } from '@/app/errors/handleError';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { listPaymentMethods } from '@/app/requests/paymentMethods';
 import { fetchPlaceDetails, reverseGeocode } from '@/app/requests/places';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import { buildPoint } from '@/domain/geography/buildPoint';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import type { Rider } from '@/domain/records/Rider';
 import { ParseEstimateHelper } from './ParseEstimateHelper';
 import { parseSuggestionToEstimateInput } from './parseSuggestionToEstimateInput';
 
+jest.mock('@/app/requests/paymentMethods');
 jest.mock('@/app/requests/places');
 jest.mock('@/app/errors/handleError');
 
@@ -62,6 +67,22 @@ test('finds what is missing of a place, and pays as the rider always does', asyn
   const paidByCard = await ParseEstimateHelper.parseEstimate(input);
   expect(paidByCard).toMatchObject({ paymentMethodId: 'card', paymentMethodTypeId: null });
   expect(paidByCard).not.toHaveProperty('notes');
+});
+
+test.each([
+  { what: 'comes', methods: [{ id: 'card', default: true }], paymentMethodId: 'card' },
+  { what: 'doesn’t', methods: null, paymentMethodId: null },
+])('a rider’s own card is read first; when it $what, the trip is there', async (row) => {
+  PaymentMethodStore.clear();
+  AuthenticatorHelper.userOrgToken = 'token';
+  AuthenticatorHelper.rider = { defaultPaymentMethodId: 'card' } as Rider;
+  jest.mocked(listPaymentMethods).mockImplementation(async () => {
+    if (!row.methods) throw new Error('offline');
+    return row.methods as PaymentMethod[];
+  });
+  const trip = parseSuggestionToEstimateInput(here, here);
+  const { paymentMethodId } = row;
+  expect(await ParseEstimateHelper.parseEstimate(trip)).toMatchObject({ paymentMethodId });
 });
 
 test('a place that can’t be found ends in nothing, and in no alert', async () => {

@@ -2,6 +2,7 @@ import { handleSilently } from '@/app/errors/handleSilently';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { fetchPlaceDetails } from '@/app/requests/places';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Point } from '@/domain/records/Geometry';
 import type { EstimateInput } from './EstimateInput';
@@ -21,6 +22,7 @@ export class ParseEstimateHelper {
     requestedDropoffTs: number | null = null,
   ): Promise<EstimateInput | null> {
     try {
+      const cardIsRead = readDefaultCard();
       const pickup = await completePlace(
         { location: input.requestedPickupLocation, address: input.requestedPickupAddress },
         input.pickupPlaceId,
@@ -33,6 +35,7 @@ export class ParseEstimateHelper {
 
       const requestedPickupAddress = pickup.address || (await fetchAddress(pickup.location));
       const requestedDropoffAddress = dropoff.address || (await fetchAddress(dropoff.location));
+      await cardIsRead;
       return {
         requestedPickupTs,
         requestedDropoffTs,
@@ -74,6 +77,17 @@ export class ParseEstimateHelper {
 
 const completePlace = async (place: Place, placeId: string | undefined): Promise<Place> =>
   place.location ? place : ParseEstimateHelper.fetchPlaceDetails(placeId);
+
+/**
+ * A rider who goes ahead right after the start, or by a link, would pay in the vehicle otherwise: their
+ * cards come late in the first refresh. Never fails.
+ */
+async function readDefaultCard(): Promise<void> {
+  const hasCard = !!AuthenticatorHelper.rider?.defaultPaymentMethodId;
+  if (hasCard && !PaymentMethodStore.defaultPaymentMethod) {
+    await PaymentMethodStore.fetchPaymentMethods();
+  }
+}
 
 /** The rider's own default, else the organisation's. */
 function getDefaultPayment() {
