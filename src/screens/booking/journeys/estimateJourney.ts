@@ -6,15 +6,19 @@ import { fetchEstimatesforOnDemandLegs } from '@/app/journeys/legEstimates';
 import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 
-/** The journey with the fares of its rides, to be paid as chosen. If there are none, the rider is told. */
+/**
+ * The journey with the fares of its rides, to be paid as chosen. If there are none, the rider is told,
+ * unless they have chosen something else by then.
+ */
 export async function estimateJourney(
   journey: Journey,
   { paymentMethodId = null, paymentMethodTypeId = null }: EstimateInput,
+  isStillWanted: () => boolean,
 ): Promise<Journey | null> {
   try {
     const estimated = await fetchEstimatesforOnDemandLegs(journey);
     if (!estimated) {
-      showFailure(st.components.journey.journeyEstimate.noEstimatesFound());
+      if (isStillWanted()) showFailure(st.components.journey.journeyEstimate.noEstimatesFound());
       return null;
     }
     // The rider may have chosen another way to pay since the journey was found.
@@ -26,7 +30,7 @@ export async function estimateJourney(
     handleSilently(error);
     const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } =
       st.components.rideOptionsCard;
-    showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());
+    if (isStillWanted()) showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());
     return null;
   }
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { EventName } from '@/app/analytics/EventName';
 import { JourneyTypeMixpanel } from '@/app/analytics/JourneyTypeMixpanel';
@@ -16,6 +17,7 @@ import type { Journey } from '@/domain/records/Journey';
 import { findOutAboutQuestions } from '../questions/requestCustomFields';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { estimateJourney } from '../journeys/estimateJourney';
 import { isMultimodalEnabled, triggerPaymentMethodValidation } from '../RideOptionsHelpers';
@@ -37,6 +39,7 @@ export const BookButton = observer(
   ({ hub, estimateStore, estimateInput, confirmServicePathname }: Props) => {
     const { selectedRideOptionId, chooseRideOption } = hub;
     const navigateToScreen = useNavigateToScreen();
+    const navigation = useNavigation();
     const { pendingKey, leadOnWith } = usePendingPress();
     const estimate = useShownEstimate(estimateStore, selectedRideOptionId);
     const journey = isMultimodalEnabled()
@@ -44,6 +47,12 @@ export const BookButton = observer(
       : null;
     const isPassSelected =
       selectedRideOptionId === ExternalRideOptions.Lyft && isLyftPassOffered(estimateStore);
+
+    // An answer may come late: after a tap on another row, or while the rider changes the trip.
+    const isStillWanted = useEffectEvent(
+      (id: string, input: EstimateInput) =>
+        hub.selectedRideOptionId === id && estimateInput === input && navigation.isFocused(),
+    );
 
     const trackConfirm = trackRideOption.bind(null, EventName.SelectServiceConfirm, estimateInput);
 
@@ -55,7 +64,7 @@ export const BookButton = observer(
       if (!triggerPaymentMethodValidation(service, chosen, estimateInput)) return;
 
       void leadOnWith(serviceId, findOutAboutQuestions, (areThereSome) => {
-        if (areThereSome === null) return;
+        if (areThereSome === null || !isStillWanted(serviceId, estimateInput)) return;
         if (!areThereSome) navigateToScreen(confirmServicePathname);
         else navigateToScreen(Pathname.RequestCustomFields, { state: { confirmServicePathname } });
       });
@@ -63,9 +72,10 @@ export const BookButton = observer(
 
     const chooseJourney = (chosen: Journey) => {
       trackConfirm(null, null, getJourneyType(chosen), null);
-      const addFares = () => estimateJourney(chosen, estimateInput);
+      const isWanted = () => isStillWanted(chosen.id, estimateInput);
+      const addFares = () => estimateJourney(chosen, estimateInput, isWanted);
       void leadOnWith(chosen.id, addFares, (withFares) => {
-        if (!withFares) return;
+        if (!withFares || !isWanted()) return;
         JourneyStore.setSelectedJourney(withFares);
         navigateToScreen(Pathname.Journey, { state: { journey: withFares, estimateInput } });
       });
