@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { handleError } from '@/app/errors/handleError';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { isRefusal } from '@/app/errors/isRefusal';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure, readServerError } from '@/app/errors/readFailure';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -42,6 +43,8 @@ export class EstimateStore {
   estimatesAreReady = false;
   /** What the ride-hailing partner would charge. */
   lyftEstimates: readonly PartnerCost[] = [];
+  /** Whether the partner left that open. */
+  areLyftEstimatesUnknown = false;
 
   private readonly calls = new LatestRiderCall();
   private round: { input: EstimateInput; isDone: Promise<void> } | null = null;
@@ -126,6 +129,7 @@ export class EstimateStore {
 
   async getLyftEstimates(input: EstimateInput, isWanted = () => true): Promise<void> {
     let costs: PartnerCost[] = [];
+    let areUnknown = false;
     try {
       const query = getEstimateQuery(input);
       const { body } = await fetchLyftEstimates({
@@ -139,8 +143,9 @@ export class EstimateStore {
       // The partner knows nothing of the rider's sign-in: its refusal must not end it.
       markFailure(error, () => false);
       handleSilently(error);
+      areUnknown = !isRefusal(error);
     }
-    if (isWanted()) this.setLyftEstimates(costs);
+    if (isWanted()) this.setLyftEstimates(costs, areUnknown);
   }
 
   /**
@@ -217,6 +222,12 @@ export class EstimateStore {
     return (serviceId && this.estimateResponseMap.get(serviceId)) || null;
   }
 
+  /** Whether a service may offer a ride although none is known: the platform gave no answer about it. */
+  isLeftOpen(serviceId: string): boolean {
+    const failure = this.estimateErrorMap.get(serviceId);
+    return !this.estimateServices || (failure !== undefined && !isRefusal(failure));
+  }
+
   getSelectedEstimateThrows(serviceId: string | null | undefined): ServiceEstimate {
     if (!serviceId) throw new Error('Estimate ServiceId not available');
     const estimate = this.getSelectedEstimate(serviceId);
@@ -250,7 +261,7 @@ export class EstimateStore {
   clear(): void {
     this.beginCalls();
     this.estimateServices = null;
-    this.lyftEstimates = [];
+    this.setLyftEstimates([], false);
     this.clearEstimates();
   }
 
@@ -297,8 +308,9 @@ export class EstimateStore {
     if (!services?.length) this.estimatesAreReady = true;
   }
 
-  private setLyftEstimates(costs: PartnerCost[]): void {
+  private setLyftEstimates(costs: PartnerCost[], areUnknown: boolean): void {
     this.lyftEstimates = costs;
+    this.areLyftEstimatesUnknown = areUnknown;
   }
 
   private setEstimate(serviceId: string, estimate: ServiceEstimate | null): void {
@@ -321,14 +333,12 @@ export class EstimateStore {
   }
 }
 
-/** A tunnel, or a platform that is down, doesn't say that nothing drives: what is known of a ride stays. */
-const isRefusal = (error: unknown): boolean => (readFailure(error).status ?? 500) < 500;
-
 /** Riders read its message: the server's words are for them, those of the program aren't. */
 function putForRider(error: unknown): Error {
   if (isUnanswered(error)) return new Error(st.errors.networkError());
   if (readServerError(error).message) return error as Error;
-  return Object.assign(new Error(st.errors.errorOccurred()), { name: readFailure(error).name });
+  const { name, status } = readFailure(error);
+  return Object.assign(new Error(st.errors.errorOccurred()), { name, response: { status } });
 }
 
 /** When the rider is picked up or, if that is what they asked for, when they arrive. */

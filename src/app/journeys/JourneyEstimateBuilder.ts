@@ -2,6 +2,7 @@ import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibility
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
 import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
+import { isRefusal } from '@/app/errors/isRefusal';
 import { estimateServices } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { randomUuid } from '@/device/randomUuid';
@@ -28,7 +29,7 @@ const ONE_ADULT = [{ count: 1, type: RiderType.Adult }];
 
 /** Turns what the planner offers into journeys that can be shown and booked. */
 export class JourneyEstimateBuilder {
-  /** Null when one of its rides can't be booked. */
+  /** Null when one of its rides can't be booked. Fails when the platform doesn't tell. */
   static async build(
     option: JourneyOption,
     input: EstimateInput,
@@ -228,7 +229,7 @@ export class JourneyEstimateBuilder {
   }
 }
 
-/** Null when the service doesn't take this ride, or nobody can tell. */
+/** Null when the service doesn't take this ride. */
 async function getEstimateService(
   input: EstimateInput,
   serviceId: string,
@@ -236,8 +237,9 @@ async function getEstimateService(
   try {
     const { services } = await estimateServices(getEstimateQuery(input));
     return services.find((service) => service.serviceId === serviceId) ?? null;
-  } catch {
-    return null;
+  } catch (error) {
+    if (isRefusal(error)) return null;
+    throw error;
   }
 }
 

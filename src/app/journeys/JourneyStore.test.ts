@@ -1,13 +1,14 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { buildPoint } from '@/domain/geography/buildPoint';
-import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
+import type { Journey, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
 
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
+import { isTransitLeg } from './JourneyLegHelpers';
 import { JourneyStore, JourneyStoreClass } from './JourneyStore';
 import { keepJourneyIds } from './keepJourneyIds';
 import { fetchEstimatesforOnDemandLegs } from './legEstimates';
@@ -22,6 +23,9 @@ const TRIP: EstimateInput = {
   requestedDropoffAddress: 'There',
   requestedDropoffLocationName: 'Library',
 };
+
+/** No bus leaves while a test runs. */
+const PLANNED = { ...TRIP, requestedPickupTs: 2_000_000_700 };
 
 const platform = shareStandIn();
 beforeEach(async () => {
@@ -81,11 +85,41 @@ describe('the options', () => {
     expect(getRide(JourneyStore.mixedJourneys[0]!)).toMatchObject({ riders, numRiders: 3 });
   });
 
-  test('leave out those whose ride no service drives, and keep the others', async () => {
-    await fail({ path: 'estimates/services', effect: { body: 'html' } });
-    await JourneyStore.fetchJourneys(TRIP, null);
+  test.each([
+    { answer: 'refuses', effect: { status: 400 }, isLeftOpen: false },
+    { answer: 'breaks off', effect: { body: 'html' }, isLeftOpen: true },
+    { answer: 'is down', effect: { status: 502 }, isLeftOpen: true },
+  ])('leave out rides about which the platform $answer, and keep the others', async (row) => {
+    await JourneyStore.fetchJourneys(PLANNED, null);
+    const [mixed] = JourneyStore.mixedJourneys;
+    await fail({ path: 'estimates/services', times: 2, effect: row.effect });
+
+    // For the same trip, nobody has said that it is gone.
+    await JourneyStore.fetchJourneys(PLANNED, null);
+    expect(JourneyStore.mixedJourneys).toEqual(row.isLeftOpen ? [mixed] : []);
+    const forTwo = { ...PLANNED, riders: [{ type: 'adult' as const, count: 2 }] };
+    await JourneyStore.fetchJourneys(forTwo, null);
     expect(JourneyStore.mixedJourneys).toEqual([]);
     expect(JourneyStore.transitJourneys).toHaveLength(1);
+    expect(JourneyStore.isLeftOpen(mixed!)).toBe(row.isLeftOpen);
+    expect(JourneyStore.isSearchDue()).toBe(row.isLeftOpen);
+
+    await JourneyStore.fetchJourneys(forTwo, null);
+    expect(JourneyStore.mixedJourneys.map(({ id }) => id === mixed!.id)).toEqual([row.isLeftOpen]);
+    expect(JourneyStore.isSearchDue()).toBe(false);
+  });
+
+  test('lose a bus that has left also when the search for others fails', async () => {
+    await JourneyStore.fetchJourneys(PLANNED, null);
+    const [{ startTs }] = JourneyStore.transitJourneys[0]!.legs.filter(isTransitLeg) as [
+      TransitLeg,
+    ];
+    jest.spyOn(Time, 'getNowTs').mockReturnValue(startTs + 1);
+    expect(JourneyStore.isSearchDue()).toBe(true);
+    await fail({ path: 'journeyOptions', effect: { status: 500 } });
+    await JourneyStore.fetchJourneys(PLANNED, null);
+    expect(JourneyStore.journeyEstimates).toEqual([]);
+    jest.restoreAllMocks();
   });
 });
 

@@ -21,7 +21,12 @@ import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 import { JourneyEstimateBuilder } from './JourneyEstimateBuilder';
-import { getFirstDemandLeg, isOnDemandLeg, isWalkingOnlyJourney } from './JourneyLegHelpers';
+import {
+  getFirstDemandLeg,
+  isOnDemandLeg,
+  isTransitLeg,
+  isWalkingOnlyJourney,
+} from './JourneyLegHelpers';
 import { keepJourneyIds } from './keepJourneyIds';
 import type { RequestAnswers } from './legAnswers';
 
@@ -46,13 +51,16 @@ export class JourneyStoreClass {
   private trip: Trip | null = null;
   /** What the last search brought that got an answer, also while another one runs. */
   private foundJourneys: readonly Journey[] = [];
+  /** How the last search went. Partial: the platform left some of it open, or all. */
+  private search: 'running' | 'whole' | 'partial' = 'whole';
 
   constructor() {
-    makeAutoObservable<this, 'trip' | 'foundJourneys'>(
+    makeAutoObservable<this, 'trip' | 'foundJourneys' | 'search'>(
       this,
       {
         trip: false,
         foundJourneys: false,
+        search: false,
         journeyInput: observableRef,
         journeyEstimates: observableRef,
         selectedJourney: observableRef,
@@ -81,28 +89,50 @@ export class JourneyStoreClass {
     await this.fetchJourneys(input, answers);
   }
 
-  /** The options stay as they are when this fails, unless they are for another trip. */
+  /** The options stay when this fails, save for those whose bus has left, unless they are for another trip. */
   async fetchJourneys(input: EstimateInput, answers: RequestAnswers): Promise<void> {
     const isWanted = this.calls.begin();
     const trip = tripOf(input);
     if (!isSameAnswer(this.trip, trip)) this.setJourneyEstimates(null);
     this.trip = trip;
+    this.search = 'running';
+    let isWhole = true;
     try {
       const { data } = await this.loadingStore.execute(
         getJourneyOptions(this.parseJourneyInput(input)),
       );
       const journeys: Journey[] = [];
       for (const option of data) {
-        const journey = await JourneyEstimateBuilder.build(option, input, answers);
+        try {
+          const journey = await JourneyEstimateBuilder.build(option, input, answers);
+          if (journey) journeys.push(journey);
+        } catch {
+          isWhole = false;
+        }
         if (!isWanted()) return;
-        if (journey) journeys.push(journey);
       }
-      if (!isWanted()) return;
-      this.foundJourneys = keepJourneyIds(journeys, this.foundJourneys);
-      this.setJourneyEstimates(this.foundJourneys);
+      if (isWanted()) this.takeOver(journeys, isWhole);
     } catch (error) {
+      isWhole = false;
       handleSilently(error);
     }
+    if (!isWanted()) return;
+    this.search = isWhole ? 'whole' : 'partial';
+    // For a chosen time the planner goes on naming a bus that has left.
+    if (this.journeyEstimates?.some(hasLeft)) {
+      this.setJourneyEstimates(this.journeyEstimates.filter((journey) => !hasLeft(journey)));
+    }
+  }
+
+  /** Whether to look for journeys anew: a bus on offer has left, or the last search was left open. */
+  isSearchDue(): boolean {
+    if (this.search === 'running') return false;
+    return this.search === 'partial' || !!this.journeyEstimates?.some(hasLeft);
+  }
+
+  /** Whether a journey may be on offer although it isn't listed: the last search didn't tell. */
+  isLeftOpen(journey: Journey): boolean {
+    return this.search !== 'whole' && !hasLeft(journey);
   }
 
   parseJourneyInput(input: EstimateInput): JourneyInput {
@@ -202,12 +232,23 @@ export class JourneyStoreClass {
     this.journeyInput = null;
     this.journeyEstimates = null;
     this.foundJourneys = [];
+    this.search = 'whole';
   }
 
   endSession(): void {
     this.clear();
     this.selectedJourney = null;
     this.activeJourney = null;
+  }
+
+  /** Those that the platform told nothing about this time keep their place and their ids. */
+  private takeOver(journeys: Journey[], isWhole: boolean): void {
+    const found = keepJourneyIds(journeys, this.foundJourneys);
+    const ids = new Set(found.map(({ id }) => id));
+    const others = this.foundJourneys.filter((each) => hasRide(each) && !ids.has(each.id));
+    const open = isWhole ? [] : others;
+    this.foundJourneys = [...found, ...open];
+    this.setJourneyEstimates([...found, ...open.filter(({ id }) => this.getJourneyFromId(id))]);
   }
 
   private setJourneyEstimates(journeys: readonly Journey[] | null): void {
@@ -249,6 +290,11 @@ const tripOf = (input: EstimateInput) => ({
   pickupTs: input.requestedPickupTs ?? null,
   dropoffTs: input.requestedDropoffTs ?? null,
 });
+
+const hasLeft = ({ legs }: Journey): boolean => {
+  const bus = legs.find(isTransitLeg);
+  return !!bus && bus.startTs < Time.getNowTs();
+};
 
 const hasRide = (journey: Journey): boolean => getFirstDemandLeg(journey) !== undefined;
 
