@@ -52,9 +52,13 @@ export class HomeHub {
     this.hasRiderChosen = true;
   }
 
+  forgetChoice(): void {
+    this.hasRiderChosen = false;
+  }
+
   clearRideOption(): void {
     this.setRideOption();
-    this.hasRiderChosen = false;
+    this.forgetChoice();
     this.rideOptionsPosition = null;
   }
 

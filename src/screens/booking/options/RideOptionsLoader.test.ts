@@ -1,19 +1,25 @@
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
 import { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
+import { getJourneyOptions } from '@/app/requests/journeys';
 import * as riderRecords from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import type { BookingOptions } from '@/domain/records/BookingOptions';
 import type { EstimateService } from '@/domain/records/EstimateService';
+import type { JourneyOption, JourneyOptionLeg } from '@/domain/records/JourneyOption';
 import type { Organization } from '@/domain/records/Organization';
 import type { Rider } from '@/domain/records/Rider';
+import { Time } from '@/domain/time/Time';
 import { RideOptionsLoader } from './RideOptionsLoader';
 
 jest.mock('@/app/requests/estimates');
+jest.mock('@/app/requests/journeys');
 const askServices = jest.mocked(estimateServices);
 const askOptions = jest.mocked(getBookingOptions);
+const askJourneys = jest.mocked(getJourneyOptions);
 
 const fleet = { id: 'f', agreementRequired: true };
 const services = ['a', 'b'].map((serviceId) => ({ serviceId, serviceLinkedFleets: [fleet] }));
@@ -45,6 +51,7 @@ function setUp() {
     setRideOption: (id = '') => void (hub.selectedRideOptionId = id),
     chooseRideOption: (id: string) =>
       void Object.assign(hub, { selectedRideOptionId: id, hasRiderChosen: true }),
+    forgetChoice: () => void (hub.hasRiderChosen = false),
     setRideOptionsPosition: () => {},
     setRideOptionsLoading: (areLoading: boolean) => void (hub.areRideOptionsLoading = areLoading),
   };
@@ -89,13 +96,82 @@ test('nothing takes the place of a choice that is gone until the rider chooses a
   const close = loader.open(null);
   await settle();
   hub.chooseRideOption('a');
-  const nothing = { bookingOptions: [] as unknown[] } as BookingOptions;
   // The platform is asked for the earlier ride first.
-  askOptions.mockResolvedValueOnce(answerAt(10)).mockResolvedValueOnce(nothing);
+  askOptions.mockResolvedValueOnce(answerAt(10)).mockResolvedValueOnce(NOTHING);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(hub.selectedRideOptionId).toBe('');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(hub.selectedRideOptionId).toBe('');
+  close();
+});
+
+const FAILURE = Object.assign(new Error(), { response: { status: 502 } });
+const NOTHING = { bookingOptions: [] as unknown[] } as BookingOptions;
+
+test('what one failure hides of the rider’s choice stays chosen on the way back, and returns', async () => {
+  const { loader, hub, estimateStore } = setUp();
+  loader.open(null)();
+  hub.chooseRideOption('a');
+  askOptions.mockRejectedValueOnce(FAILURE);
+  const close = loader.open(null);
+  await settle();
+  expect(estimateStore.getSelectedEstimate('a')).toBeNull();
+  expect(hub.selectedRideOptionId).toBe('a');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(estimateStore.getSelectedEstimate('a')).not.toBeNull();
+  expect(hub.selectedRideOptionId).toBe('a');
+  close();
+});
+
+test.each([
+  { answers: ['offers'], chosen: ['a', 'a'] },
+  { answers: ['refuses'], chosen: ['b', 'b'] },
+  { answers: ['fails', 'refuses'], chosen: ['a', 'b'] },
+  { answers: ['fails', 'offers', 'refuses'], chosen: ['a', 'a', ''] },
+])('for a changed trip the chosen service $answers, which leaves $chosen chosen', async (row) => {
+  const { loader, hub, estimateInputStore } = setUp();
+  const close = loader.open(null);
+  await settle();
+  hub.chooseRideOption('a');
+  const answers = [...row.answers];
+  askOptions.mockImplementation(async (query) => {
+    if ((query as EstimateService).serviceId === 'b') return answerAt(10);
+    const answer = answers.shift();
+    if (answer === 'fails') throw FAILURE;
+    return answer === 'refuses' ? NOTHING : answerAt(20);
+  });
+  const input = estimateInputStore.getEstimateInput();
+  estimateInputStore.setEstimateInput({ ...input, riders: [{ type: 'adult', count: 2 }] });
+  const chosen: string[] = [];
+  while (chosen.length < row.chosen.length) {
+    await settle();
+    chosen.push(hub.selectedRideOptionId);
+    await jest.advanceTimersByTimeAsync(20_000);
+  }
+  expect(chosen).toEqual(row.chosen);
+  close();
+});
+
+test('journeys are looked for anew once a bus has left, which is then left out although it is named again', async () => {
+  AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as unknown as Organization;
+  const startTs = Time.getNowTs() + 30;
+  const bus = { mode: 'bus', startTs, endTs: startTs + 600 } as JourneyOptionLeg;
+  const option = { legs: [bus], scheduledStartTs: startTs, scheduledEndTs: bus.endTs };
+  askJourneys.mockResolvedValue({ data: [option as JourneyOption] });
+  const { loader } = setUp();
+  const close = loader.open(null);
+  const seen: [searches: number, listed: number | undefined][] = [];
+  for (let refreshes = 0; refreshes < 4; refreshes += 1) {
+    await settle();
+    seen.push([askJourneys.mock.calls.length, JourneyStore.journeyEstimates?.length]);
+    await jest.advanceTimersByTimeAsync(20_000);
+  }
+  expect(seen).toEqual([
+    [1, 1],
+    [1, 1],
+    [2, 0],
+    [2, 0],
+  ]);
   close();
 });
 

@@ -10,6 +10,7 @@ import { LatestCall } from '@/app/LatestCall';
 import type { Fleet } from '@/domain/records/Fleet';
 import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
 import { isMultimodalEnabled } from '../RideOptionsHelpers';
+import { judgeRideOption } from './judgeRideOption';
 import { setDefaultRideOption } from './setDefaultRideOption';
 import { takeOverRouteInput } from './takeOverRouteInput';
 
@@ -27,6 +28,8 @@ export interface RideOptionsHub {
   setRideOption(id?: string): void;
   /** What the rider chooses. */
   chooseRideOption(id: string): void;
+  /** From now on the app chooses again. */
+  forgetChoice(): void;
   setRideOptionsLoading(areLoading: boolean): void;
   setRideOptionsPosition(position: AccessibleBottomSheetPosition): void;
 }
@@ -45,6 +48,8 @@ const takenStates = new WeakSet<BookingRouteState>();
 /** Looks for rides as long as the ride options show, anew whenever the rider changes the trip. */
 export class RideOptionsLoader {
   private readonly passes = new LatestCall();
+  /** Whether the platform has said yet if the trip, as it is now, can be made as chosen. */
+  private isChoiceJudged = false;
 
   constructor(
     private readonly stores: RideOptionsStores,
@@ -80,11 +85,15 @@ export class RideOptionsLoader {
     if (!estimateInput) return;
 
     const isWanted = this.passes.begin();
+    this.isChoiceJudged = false;
     this.hub.setRideOptionsLoading(true);
     try {
       await estimateStore.fetchEstimateServices(estimateInput);
       if (!isWanted()) return;
-      await this.fetchRides(estimateInput);
+      await Promise.all([
+        estimateStore.fetchEstimates(estimateInput),
+        this.fetchJourneys(estimateInput),
+      ]);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
       handleSilently(error);
@@ -93,7 +102,10 @@ export class RideOptionsLoader {
     }
   };
 
-  /** Prices and times change. What shows stays until the new answers are there. */
+  /**
+   * Prices and times change. What shows stays until the new answers are there. What the platform or the
+   * partner couldn't tell before is asked for anew: a rider who comes out of a tunnel needn't press.
+   */
   refresh = async (): Promise<void> => {
     const { estimateStore, estimateInputStore } = this.stores;
     const { estimateInput } = estimateInputStore;
@@ -101,26 +113,26 @@ export class RideOptionsLoader {
 
     const isWanted = this.passes.join();
     try {
-      if (estimateStore.estimateServices) {
-        await estimateStore.fetchEstimates(estimateInput);
-      } else {
-        // The platform couldn't be reached before. A rider who comes out of a tunnel needn't press.
-        await estimateStore.getEstimateServices(estimateInput);
-        if (isWanted()) await this.fetchRides(estimateInput);
-      }
+      const { estimateServices, areLyftEstimatesUnknown } = estimateStore;
+      // This asks the partner, too.
+      if (!estimateServices) await estimateStore.getEstimateServices(estimateInput);
+      if (!isWanted()) return;
+      await Promise.all([
+        estimateStore.fetchEstimates(estimateInput),
+        estimateServices &&
+          areLyftEstimatesUnknown &&
+          estimateStore.getLyftEstimates(estimateInput, isWanted),
+        JourneyStore.isSearchDue() && this.fetchJourneys(estimateInput),
+      ]);
       if (isWanted()) this.chooseDefault();
     } catch (error) {
       handleSilently(error);
     }
   };
 
-  private async fetchRides(input: EstimateInput): Promise<void> {
-    const { estimateStore, estimateInputStore } = this.stores;
-    await Promise.all([
-      estimateStore.fetchEstimates(input),
-      isMultimodalEnabled() &&
-        JourneyStore.fetchJourneys(input, estimateInputStore.estimateMetadataInput),
-    ]);
+  private async fetchJourneys(input: EstimateInput): Promise<void> {
+    if (!isMultimodalEnabled()) return;
+    await JourneyStore.fetchJourneys(input, this.stores.estimateInputStore.estimateMetadataInput);
   }
 
   private takeOver(state: BookingRouteState): void {
@@ -181,9 +193,21 @@ export class RideOptionsLoader {
     );
   }
 
+  /**
+   * A changed trip, or a way back, begins with something chosen: what the rider chose or, if that isn't
+   * offered any more, what the app does. Only what goes later leaves nothing chosen.
+   */
   private chooseDefault(): void {
     const { estimateStore } = this.stores;
-    const { selectedRideOptionId, hasRiderChosen, setRideOption } = this.hub;
-    setDefaultRideOption(estimateStore, setRideOption, selectedRideOptionId, hasRiderChosen);
+    const { selectedRideOptionId, setRideOption } = this.hub;
+    const state = judgeRideOption(estimateStore, selectedRideOptionId);
+    if (!this.isChoiceJudged && state === 'gone') this.hub.forgetChoice();
+    this.isChoiceJudged ||= state !== 'open';
+    setDefaultRideOption(
+      estimateStore,
+      setRideOption,
+      selectedRideOptionId,
+      this.hub.hasRiderChosen,
+    );
   }
 }

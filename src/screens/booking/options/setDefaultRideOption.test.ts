@@ -13,15 +13,20 @@ const RIDE = {} as ServiceEstimate;
 const AT_ANOTHER_TIME = { isDesiredWindow: false } as ServiceEstimate;
 const BANNED = Object.assign(new Error(), { name: 'UserBannedError' });
 
+const failWith = (status: number) => Object.assign(new Error(), { response: { status } });
+
 interface Offer {
   /** Null: the platform gave no answer. */
   services?: Record<string, ServiceEstimate | null> | null;
-  hasPass?: boolean;
+  /** Null: the partner gave no answer. */
+  hasPass?: boolean | null;
   error?: Error;
+  /** What the platform said of those without a ride. */
+  failure?: Error;
 }
 
 /** There always is a bus. */
-function offer({ services = {}, hasPass = false, error }: Offer): EstimateStore {
+function offer({ services = {}, hasPass = false, error, failure }: Offer): EstimateStore {
   const store = new EstimateStore();
   runInAction(() => {
     AuthenticatorHelper.organization = {
@@ -32,7 +37,11 @@ function offer({ services = {}, hasPass = false, error }: Offer): EstimateStore 
       services && Object.keys(services).map((serviceId) => ({ serviceId }) as EstimateService);
     store.estimateResponseMap = new Map(Object.entries(services ?? {}));
     store.lyftEstimates = hasPass ? [{ ride_type: 'lyft' } as PartnerCost] : [];
+    store.areLyftEstimatesUnknown = hasPass === null;
     store.estimateError = error ?? null;
+    for (const [id, ride] of store.estimateResponseMap) {
+      if (!ride && failure) store.estimateErrorMap.set(id, failure);
+    }
   });
   return store;
 }
@@ -68,6 +77,22 @@ test.each<{ what: string; id: string; offered: Offer; left?: string }>([
   { what: 'a bus', id: 'bus', offered: { services: { a: RIDE }, hasPass: true } },
   { what: 'the pass', id: 'Lyft', offered: { services: { a: RIDE }, hasPass: true } },
   { what: 'a ride of which nobody knows', id: 'b', offered: { services: null } },
+  {
+    what: 'a ride about which the platform failed to answer',
+    id: 'b',
+    offered: { services: { a: RIDE, b: null }, failure: failWith(502) },
+  },
+  {
+    what: 'a ride that the platform refuses',
+    id: 'b',
+    offered: { services: { a: RIDE, b: null }, failure: failWith(400) },
+    left: '',
+  },
+  {
+    what: 'the pass while the partner can’t be reached',
+    id: 'Lyft',
+    offered: { services: { a: RIDE }, hasPass: null },
+  },
   { what: 'a ride that has gone', id: 'b', offered: { services: { a: RIDE, b: null } }, left: '' },
   { what: 'a bus that has left', id: 'other', offered: { services: { a: null } }, left: '' },
   { what: 'the pass without a price', id: 'Lyft', offered: { services: { a: RIDE } }, left: '' },
