@@ -89,7 +89,7 @@ describe('the options', () => {
     { answer: 'refuses', effect: { status: 400 }, isLeftOpen: false },
     { answer: 'breaks off', effect: { body: 'html' }, isLeftOpen: true },
     { answer: 'is down', effect: { status: 502 }, isLeftOpen: true },
-  ])('leave out rides about which the platform $answer, and keep the others', async (row) => {
+  ])('leave out rides when the platform $answer, and keep the others', async (row) => {
     await JourneyStore.fetchJourneys(PLANNED, null);
     const [mixed] = JourneyStore.mixedJourneys;
     await fail({ path: 'estimates/services', times: 2, effect: row.effect });

@@ -1,8 +1,9 @@
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
+import { isLyftPassOffered } from '@/app/booking/lyftPass';
 import { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
-import { estimateServices, getBookingOptions } from '@/app/requests/estimates';
+import { estimateServices, fetchLyftEstimates, getBookingOptions } from '@/app/requests/estimates';
 import { getJourneyOptions } from '@/app/requests/journeys';
 import * as riderRecords from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -11,6 +12,7 @@ import type { BookingOptions } from '@/domain/records/BookingOptions';
 import type { EstimateService } from '@/domain/records/EstimateService';
 import type { JourneyOption, JourneyOptionLeg } from '@/domain/records/JourneyOption';
 import type { Organization } from '@/domain/records/Organization';
+import type { PartnerCost } from '@/domain/records/PartnerCost';
 import type { Rider } from '@/domain/records/Rider';
 import { Time } from '@/domain/time/Time';
 import { RideOptionsLoader } from './RideOptionsLoader';
@@ -19,6 +21,7 @@ jest.mock('@/app/requests/estimates');
 jest.mock('@/app/requests/journeys');
 const askServices = jest.mocked(estimateServices);
 const askOptions = jest.mocked(getBookingOptions);
+const askPartner = jest.mocked(fetchLyftEstimates);
 const askJourneys = jest.mocked(getJourneyOptions);
 
 const fleet = { id: 'f', agreementRequired: true };
@@ -123,34 +126,52 @@ test('what one failure hides of the rider’s choice stays chosen on the way bac
   close();
 });
 
-test.each([
-  { answers: ['offers'], chosen: ['a', 'a'] },
-  { answers: ['refuses'], chosen: ['b', 'b'] },
-  { answers: ['fails', 'refuses'], chosen: ['a', 'b'] },
-  { answers: ['fails', 'offers', 'refuses'], chosen: ['a', 'a', ''] },
-])('for a changed trip the chosen service $answers, which leaves $chosen chosen', async (row) => {
-  const { loader, hub, estimateInputStore } = setUp();
+test('the partner’s pass stays chosen through a failure, too, and the partner is asked again', async () => {
+  AuthenticatorHelper.organization = { featureFlags: ['lyftPassLink'] } as unknown as Organization;
+  const body = { cost_estimates: [{ ride_type: 'lyft' } as PartnerCost] };
+  askPartner.mockRejectedValueOnce(FAILURE).mockResolvedValue({ body, status: 200, text: '' });
+  const { loader, hub, estimateStore } = setUp();
+  hub.chooseRideOption('Lyft');
   const close = loader.open(null);
   await settle();
-  hub.chooseRideOption('a');
-  const answers = [...row.answers];
-  askOptions.mockImplementation(async (query) => {
-    if ((query as EstimateService).serviceId === 'b') return answerAt(10);
-    const answer = answers.shift();
-    if (answer === 'fails') throw FAILURE;
-    return answer === 'refuses' ? NOTHING : answerAt(20);
-  });
-  const input = estimateInputStore.getEstimateInput();
-  estimateInputStore.setEstimateInput({ ...input, riders: [{ type: 'adult', count: 2 }] });
-  const chosen: string[] = [];
-  while (chosen.length < row.chosen.length) {
-    await settle();
-    chosen.push(hub.selectedRideOptionId);
-    await jest.advanceTimersByTimeAsync(20_000);
-  }
-  expect(chosen).toEqual(row.chosen);
+  expect([hub.selectedRideOptionId, isLyftPassOffered(estimateStore)]).toEqual(['Lyft', false]);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect([hub.selectedRideOptionId, isLyftPassOffered(estimateStore)]).toEqual(['Lyft', true]);
+  expect(askPartner).toHaveBeenCalledTimes(2);
   close();
 });
+
+test.each([
+  { answers: ['a ride'], chosen: ['a', 'a'] },
+  { answers: ['nothing'], chosen: ['b', 'b'] },
+  { answers: ['a failure', 'nothing'], chosen: ['a', 'b'] },
+  { answers: ['a failure', 'a ride', 'nothing'], chosen: ['a', 'a', ''] },
+])(
+  'for a changed trip, when the chosen service answers with $answers, $chosen is chosen',
+  async (row) => {
+    const { loader, hub, estimateInputStore } = setUp();
+    const close = loader.open(null);
+    await settle();
+    hub.chooseRideOption('a');
+    const answers = [...row.answers];
+    askOptions.mockImplementation(async (query) => {
+      if ((query as EstimateService).serviceId === 'b') return answerAt(10);
+      const answer = answers.shift();
+      if (answer === 'a failure') throw FAILURE;
+      return answer === 'nothing' ? NOTHING : answerAt(20);
+    });
+    const input = estimateInputStore.getEstimateInput();
+    estimateInputStore.setEstimateInput({ ...input, riders: [{ type: 'adult', count: 2 }] });
+    const chosen: string[] = [];
+    while (chosen.length < row.chosen.length) {
+      await settle();
+      chosen.push(hub.selectedRideOptionId);
+      await jest.advanceTimersByTimeAsync(20_000);
+    }
+    expect(chosen).toEqual(row.chosen);
+    close();
+  },
+);
 
 test('journeys are looked for anew once a bus has left, which is then left out although it is named again', async () => {
   AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as unknown as Organization;
