@@ -5,6 +5,7 @@ import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { Journey, JourneyLeg, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
+import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 
 export const MODE_ICON_SIZE_PX = 16;
@@ -68,6 +69,12 @@ export const getStatusText = (leg: OnDemandLeg): string => RequestHelper.getVehi
 /** Whether the leg is one by bus, tram or train. */
 export const isTransitLeg = (leg: JourneyLeg): leg is TransitLeg =>
   leg.mode !== LegMode.Walk && leg.mode !== LegMode.OnDemand;
+
+/** Whether the journey can't be made any more. A walk or a ride can begin at any time. */
+export function hasBusLeft({ legs }: Pick<Journey, 'legs'>): boolean {
+  const bus = legs.find(isTransitLeg);
+  return !!bus && bus.startTs < Time.getNowTs();
+}
 
 export const isOnDemandLeg = (leg: JourneyLeg): leg is OnDemandLeg => leg.mode === LegMode.OnDemand;
 

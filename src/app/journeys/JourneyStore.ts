@@ -23,8 +23,8 @@ import { MINUTE } from '@/domain/time/units';
 import { JourneyEstimateBuilder } from './JourneyEstimateBuilder';
 import {
   getFirstDemandLeg,
+  hasBusLeft,
   isOnDemandLeg,
-  isTransitLeg,
   isWalkingOnlyJourney,
 } from './JourneyLegHelpers';
 import { keepJourneyIds } from './keepJourneyIds';
@@ -119,20 +119,20 @@ export class JourneyStoreClass {
     if (!isWanted()) return;
     this.search = isWhole ? 'whole' : 'partial';
     // For a chosen time the planner goes on naming a bus that has left.
-    if (this.journeyEstimates?.some(hasLeft)) {
-      this.setJourneyEstimates(this.journeyEstimates.filter((journey) => !hasLeft(journey)));
+    if (this.journeyEstimates?.some(hasBusLeft)) {
+      this.setJourneyEstimates(this.journeyEstimates.filter((journey) => !hasBusLeft(journey)));
     }
   }
 
   /** Whether to look for journeys anew: a bus on offer has left, or the last search was left open. */
   isSearchDue(): boolean {
     if (this.search === 'running') return false;
-    return this.search === 'partial' || !!this.journeyEstimates?.some(hasLeft);
+    return this.search === 'partial' || !!this.journeyEstimates?.some(hasBusLeft);
   }
 
   /** Whether a journey may be on offer although it isn't listed: the last search didn't tell. */
   isLeftOpen(journey: Journey): boolean {
-    return this.search !== 'whole' && !hasLeft(journey);
+    return this.search !== 'whole' && !hasBusLeft(journey);
   }
 
   parseJourneyInput(input: EstimateInput): JourneyInput {
@@ -290,11 +290,6 @@ const tripOf = (input: EstimateInput) => ({
   pickupTs: input.requestedPickupTs ?? null,
   dropoffTs: input.requestedDropoffTs ?? null,
 });
-
-const hasLeft = ({ legs }: Journey): boolean => {
-  const bus = legs.find(isTransitLeg);
-  return !!bus && bus.startTs < Time.getNowTs();
-};
 
 const hasRide = (journey: Journey): boolean => getFirstDemandLeg(journey) !== undefined;
 

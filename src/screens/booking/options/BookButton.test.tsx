@@ -24,7 +24,39 @@ jest.mock('../questions/requestCustomFields');
 jest.mock('../journeys/estimateJourney');
 
 const RIDE = { serviceName: 'Flex', fare: { cost: 0, total: 0 } } as unknown as ServiceEstimate;
-const BUS = { id: 'bus', legs: [{ mode: 'bus' }] } as Journey;
+const IN_TIME = { id: 'bus', legs: [{ mode: 'bus', startTs: Infinity }] } as Journey;
+const MISSED = { id: 'bus', legs: [{ mode: 'walk' }, { mode: 'bus', startTs: 0 }] } as Journey;
+const handleRetry = jest.fn(async () => {});
+
+/** Draws the button for what is chosen; there are two services and a bus. */
+async function draw(selectedRideOptionId: string, bus = IN_TIME) {
+  const estimateStore = new EstimateStore();
+  const hub = observable({
+    selectedRideOptionId,
+    chooseRideOption: (id: string) => runInAction(() => (hub.selectedRideOptionId = id)),
+  });
+  runInAction(() => {
+    AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as unknown as Organization;
+    JourneyStore.journeyEstimates = [bus];
+    estimateStore.estimateServices = ['a', 'b'].map(
+      (serviceId) => ({ serviceId }) as EstimateService,
+    );
+    for (const id of ['a', 'b']) estimateStore.estimateResponseMap.set(id, RIDE);
+  });
+  const build = (estimateInput: object) => (
+    <BookButton
+      {...{ hub, estimateStore, estimateInput, handleRetry }}
+      confirmServicePathname="/confirm"
+    />
+  );
+  const { rerender } = await render(build({}));
+  return { hub, changeTrip: (input: object) => rerender(build(input)) };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockIsFocused = true;
+});
 
 test.each([
   { id: 'a', meanwhile: 'does nothing', leadsTo: '/confirm' },
@@ -34,36 +66,25 @@ test.each([
   { id: 'a', meanwhile: 'opens a setting of the trip', leadsTo: 'nowhere' },
   { id: 'bus', meanwhile: 'pays in another way', leadsTo: 'nowhere' },
 ])('a late answer about $id leads a rider who $meanwhile: $leadsTo', async (row) => {
-  mockNavigateToScreen.mockReset();
-  mockIsFocused = true;
   const answers: (() => void)[] = [];
   const answerLater = <T,>(answer: T) =>
     new Promise<T>((resolve) => answers.push(() => resolve(answer)));
   jest.mocked(findOutAboutQuestions).mockImplementation(() => answerLater(false));
   jest.mocked(estimateJourney).mockImplementation((journey) => answerLater(journey));
 
-  const estimateStore = new EstimateStore();
-  const hub = observable({
-    selectedRideOptionId: row.id,
-    chooseRideOption: (id: string) => runInAction(() => (hub.selectedRideOptionId = id)),
-  });
-  runInAction(() => {
-    AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as unknown as Organization;
-    JourneyStore.journeyEstimates = [BUS];
-    estimateStore.estimateServices = ['a', 'b'].map(
-      (serviceId) => ({ serviceId }) as EstimateService,
-    );
-    for (const id of ['a', 'b']) estimateStore.estimateResponseMap.set(id, RIDE);
-  });
-  const draw = (estimateInput: object) => (
-    <BookButton {...{ hub, estimateStore, estimateInput }} confirmServicePathname="/confirm" />
-  );
-  const { rerender } = await render(draw({}));
+  const { hub, changeTrip } = await draw(row.id);
   await fireEvent.press(screen.getByRole('button'));
 
   if (row.meanwhile === 'taps another row') await act(() => hub.chooseRideOption('b'));
   if (row.meanwhile === 'opens a setting of the trip') mockIsFocused = false;
-  if (row.meanwhile === 'pays in another way') await rerender(draw({ paymentMethodId: 'card' }));
+  if (row.meanwhile === 'pays in another way') await changeTrip({ paymentMethodId: 'card' });
   await act(async () => answers.forEach((answer) => answer()));
   expect(mockNavigateToScreen.mock.lastCall?.[0] ?? 'nowhere').toBe(row.leadsTo);
+});
+
+test('a bus that has left doesn’t open: others are looked for', async () => {
+  await draw('bus', MISSED);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(handleRetry).toHaveBeenCalledTimes(1);
+  expect(estimateJourney).not.toHaveBeenCalled();
 });

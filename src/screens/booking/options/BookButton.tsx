@@ -7,7 +7,11 @@ import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { ExternalRideOptions } from '@/app/booking/ExternalRideOptions';
 import { isLyftPassOffered } from '@/app/booking/lyftPass';
 import { useShownEstimate } from '@/app/booking/useShownEstimate';
-import { getFirstDemandLeg, isWalkingOnlyJourney } from '@/app/journeys/JourneyLegHelpers';
+import {
+  getFirstDemandLeg,
+  hasBusLeft,
+  isWalkingOnlyJourney,
+} from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { st } from '@/app/texts/st';
@@ -32,11 +36,13 @@ interface Props {
   estimateStore: EstimateStore;
   estimateInput: EstimateInput;
   confirmServicePathname: string;
+  /** Looks for ride options once more. */
+  handleRetry: () => Promise<void>;
 }
 
 /** Leads on with the chosen ride option. */
 export const BookButton = observer(
-  ({ hub, estimateStore, estimateInput, confirmServicePathname }: Props) => {
+  ({ hub, estimateStore, estimateInput, confirmServicePathname, handleRetry }: Props) => {
     const { selectedRideOptionId, chooseRideOption } = hub;
     const navigateToScreen = useNavigateToScreen();
     const navigation = useNavigation();
@@ -86,6 +92,8 @@ export const BookButton = observer(
       chooseRideOption(selectedRideOptionId);
       const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
       if (service) return bookService(service);
+      // The next refresh would leave it out.
+      if (journey && hasBusLeft(journey)) return void handleRetry();
       if (journey) return chooseJourney(journey);
       if (isPassSelected) {
         trackConfirm(ExternalRideOptions.Lyft, null, JourneyTypeMixpanel.Lyft, null);

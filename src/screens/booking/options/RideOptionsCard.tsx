@@ -131,6 +131,7 @@ export const RideOptionsCardBody = observer(
               estimateStore={estimateStore}
               estimateInput={estimateInput}
               confirmServicePathname={confirmServicePathname}
+              handleRetry={props.handleRetry}
             />
           </View>
         </View>
