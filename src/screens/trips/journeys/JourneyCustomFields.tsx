@@ -28,9 +28,9 @@ export const JourneyCustomFields = observer(
       const { selectedJourney } = JourneyStore;
       const journey = selectedJourney && answerForRides(selectedJourney, all);
       const book = () => create(journey, estimateInputStore.estimateInput);
-      await leadOnWith('booking', book, (isPriceOld) => {
-        // Past the journey's card, which shows the old one, to the ride options.
-        if (isPriceOld) navigateToScreen(-2);
+      await leadOnWith('booking', book, (mustChooseAnew) => {
+        // Past the journey's card, which shows the old offer, to the ride options.
+        if (mustChooseAnew) navigateToScreen(-2);
       });
     };
 

@@ -68,12 +68,18 @@ test.each([
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
 });
 
+test('a journey whose bus has left is not booked: the rider is led back to choose anew', async () => {
+  jest.mocked(purchaseJourney).mockReset();
+  draw(ride('open'), { mode: 'bus', startTs: 1, endTs: 600 });
+  await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+  expect(alert.mock.lastCall?.[0]).toBe('Could not find a ride');
+  expect(purchaseJourney).not.toHaveBeenCalled();
+  expect(screen.queryByTestId('bookTripButton')).toBeNull();
+});
+
 test('who presses twice, or leaves while the booking runs, books once', async () => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
-  jest
-    .mocked(purchaseJourney)
-    .mockReset()
-    .mockReturnValue(new Promise(() => {}));
+  jest.mocked(purchaseJourney).mockReturnValue(new Promise(() => {}));
   runInAction(() => {
     ServiceStore.servicesMap = new Map([['open', {} as Service]]);
   });

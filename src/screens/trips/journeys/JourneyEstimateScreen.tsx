@@ -84,9 +84,9 @@ const BookTripButton = observer(
       booking.leadOnWith(
         'booking',
         () => create(journey, estimateInput),
-        (isPriceOld) => {
-          // The ride options look for the new one.
-          if (isPriceOld) navigateToScreen(-1);
+        (mustChooseAnew) => {
+          // The ride options look for what is on offer now.
+          if (mustChooseAnew) navigateToScreen(-1);
         },
       );
 

@@ -2,6 +2,7 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
+import { hasBusLeft } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -32,8 +33,8 @@ export const isJourneyBeingBooked = (): boolean => !!loadingStore.isLoading();
 
 /**
  * Gives the operation that books a journey, pays for its rides and leads on to it. It never fails:
- * the rider is told what went wrong and can try again. True: the price has changed, so they first
- * have to see the new one.
+ * the rider is told what went wrong and can try again. True: the price has changed or the bus has left,
+ * so they first have to see the ride options as they are now.
  */
 export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourney) => void) {
   const navigateToScreen = useNavigateToScreen();
@@ -45,6 +46,13 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
     if (!journey || !userInput) {
       showFailure(st.helpers.errorHelpers.generalAlertTitle());
       return false;
+    }
+
+    if (hasBusLeft(journey)) {
+      const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } =
+        st.components.rideOptionsCard;
+      showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());
+      return true;
     }
 
     const isCurrent = AuthenticatorHelper.beginSession();
