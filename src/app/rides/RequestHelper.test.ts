@@ -28,9 +28,9 @@ test.each([
 test.each([
   { dropoffEta: null, text: "You're on your way", arrival: null },
   { dropoffEta: NOW + 185, text: 'Dropoff in 3 min', arrival: '12:03' },
-  { dropoffEta: NOW + 59, text: 'Now', arrival: '12:00' },
-  { dropoffEta: NOW, text: 'Now', arrival: 'Now' },
-  { dropoffEta: NOW - 200, text: 'Now', arrival: 'Now' },
+  { dropoffEta: NOW + 59, text: 'Dropoff in 1 min', arrival: '12:00' },
+  { dropoffEta: NOW, text: 'Dropoff in 1 min', arrival: 'Now' },
+  { dropoffEta: NOW - 200, text: 'Dropoff in 1 min', arrival: 'Now' },
 ])('under way with the drop-off at $dropoffEta: "$text", "$arrival"', (row) => {
   const request = requestWith({ dropoffEta: row.dropoffEta });
   expect(RequestHelper.getInProgressStatusText(request)).toBe(row.text);

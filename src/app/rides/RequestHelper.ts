@@ -29,8 +29,8 @@ export class RequestHelper {
 
   static getInProgressStatusText({ dropoffEta }: RideStanding): string {
     if (!dropoffEta) return cardTexts.onYourWay();
-    const minutes = countFromNow(dropoffEta, 'minutes');
-    return minutes < 1 ? cardTexts.dropoffEtaNow() : cardTexts.dropoffEtaMin({ minutes });
+    const minutes = Math.max(1, countFromNow(dropoffEta, 'minutes'));
+    return cardTexts.dropoffEtaMin({ minutes });
   }
 
   /** Answers "where is it?" while a vehicle comes or drives. Empty at any other time. */
