@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { press, pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -74,6 +74,30 @@ test('a booked trip is cancelled with its ride', async () => {
   const [journey] = await getJourneys();
   expect(journey?.cancelledTs).toBeTruthy();
   expect((await readRide(journey!.requestIds![0]!)).status).toBe('cancelled');
+});
+
+test.each([
+  { scenario: 'cancelledByOrganization', after: 60, title: 'Ride Cancelled' },
+  { scenario: 'noDrivers', after: 130, title: 'No Drivers Available' },
+])('whoever follows a trip hears once that its ride fails: $title', async (row) => {
+  await phone.control('PUT', `scenarios/${row.scenario}`);
+  const page = await openRideOptions(LIBRARY);
+  await bookMixed(page);
+  await page.getByTestId('activeJourney').waitFor();
+  await phone.advance([page], row.after);
+  await page.getByText(row.title, { exact: true }).waitFor();
+  await takePicture(page, `journeys-${row.scenario}`);
+  await press(page, 'OK');
+  await page.getByTestId('activeJourney').waitFor();
+  await takePicture(page, `journeys-${row.scenario}-2`);
+
+  // Neither home nor a new start tells it again.
+  await page.keyboard.press('Escape');
+  await page.getByTestId('homeScreen').waitFor();
+  await page.reload();
+  await page.getByTestId('activeJourneyInfoBar').waitFor();
+  await page.waitForTimeout(1000);
+  expect(await page.getByText(row.title, { exact: true }).count()).toBe(0);
 });
 
 test('a walk alone has nothing to book, and is still chosen on the way back', async () => {

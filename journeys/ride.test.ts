@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
+import { dismiss } from './hands';
 import { takePhone } from './takePhone';
 
 const phone = takePhone();
@@ -38,6 +39,21 @@ test('a ride is followed through a cut network and a restart to its end', async 
   await seeRide(page, 'arriving');
   await setStatus(id, 'completed');
   await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
+});
+
+test('a ride that is cancelled while the app is closed is told at the next start, and once', async () => {
+  const { id } = await bookRide();
+  const context = await phone.installSignedIn();
+  let page = await phone.open(context);
+  await seeRide(page, 'processing');
+  await page.close();
+  await setStatus(id, 'cancelled');
+
+  page = await phone.open(context);
+  await dismiss(page, /^Your ride Today .* was cancelled/);
+  await page.reload();
+  await page.getByTestId('brandInfoBar').waitFor();
+  expect(await page.getByText(/was cancelled/).count()).toBe(0);
 });
 
 test.each([

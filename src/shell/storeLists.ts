@@ -38,6 +38,7 @@ export function setStoreLists(): void {
       LocationStore,
       FarePassStore,
       AnnouncementStore,
+      RequestStore,
       // Never cleared: they keep apart what belongs to whom.
       OpenChargeStore,
       OpenBookingStore,

@@ -4,6 +4,7 @@ import { NOTHING_SCHEDULED } from '@/app/booking/ParseEstimateHelper';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey, JourneyLeg, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
@@ -80,6 +81,15 @@ export const isOnDemandLeg = (leg: JourneyLeg): leg is OnDemandLeg => leg.mode =
 
 export const getFirstDemandLeg = ({ legs }: Pick<Journey, 'legs'>): OnDemandLeg | undefined =>
   legs.find(isOnDemandLeg);
+
+const FAILED: readonly (RequestStatus | undefined)[] = [
+  RequestStatus.NoDriversAvailable,
+  RequestStatus.Cancelled,
+];
+
+/** Whether a ride of a booked journey won't take place. */
+export const hasFailedRide = ({ legs }: Pick<Journey, 'legs'>): boolean =>
+  legs.some((leg) => isOnDemandLeg(leg) && FAILED.includes(leg.status));
 
 /** What to ask a fare for: the leg's own trip, paid as given. */
 export const getEstimateQueryForLeg = (

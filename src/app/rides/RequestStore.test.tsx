@@ -8,6 +8,7 @@ import type { Request } from '@/domain/records/Request';
 import { shareStandIn } from '../../../test/standIn';
 import { wishRide } from '../../../test/wishRide';
 import { RequestStoreClass } from './RequestStore';
+import { RideCalls } from './RideCalls';
 
 jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
 
@@ -26,8 +27,8 @@ afterEach(() => store.clear());
 const control = <T,>(method: string, call: string, body?: object) =>
   platform.control<T>(method, call, body);
 const bookRide = (wish = {}) => control<Request>('POST', 'rides', wish);
-const setStatus = (id: string, status: string) =>
-  control('POST', `requests/${id}/status`, { status });
+const setStatus = (id: string, status: string, details = {}) =>
+  control('POST', `requests/${id}/status`, { status, ...details });
 const getServerRides = () => control<Request[]>('GET', 'records/requests');
 const fail = (fault: object) => control('POST', 'faults', fault);
 
@@ -76,6 +77,7 @@ describe('a refresh', () => {
     await store.refreshData();
     expect(store.activeRequest).toBeNull();
     expect(store.requestMap.get(id)?.status).toBe('cancelled');
+    store.stopAwaiting([id]);
     await store.refreshData();
     expect(store.requestMap.size).toBe(0);
   });
@@ -122,7 +124,7 @@ describe('a refresh', () => {
     expect(store.activeRequest).toBeNull();
 
     const clock = jest.spyOn(Date, 'now').mockReturnValue((now + 200) * 1000);
-    await store.refreshData();
+    await store.refreshActiveRequest();
     expect(store.activeRequest?.id).toBe(id);
     clock.mockRestore();
   });
@@ -134,6 +136,58 @@ describe('a refresh', () => {
     await refreshed;
     expect(store.requestMap.size).toBe(0);
     await expect(store.refreshData()).rejects.toThrow('not currently defined');
+  });
+});
+
+describe('a ride that fails', () => {
+  const HOUR_AHEAD = 3600;
+  const bookLater = async (seconds: number) =>
+    bookRide({ pickupTs: Math.floor(Date.now() / 1000) + seconds });
+
+  test.each([
+    { ahead: 60, status: 'noDriversAvailable' },
+    { ahead: HOUR_AHEAD, status: 'noDriversAvailable' },
+    { ahead: HOUR_AHEAD, status: 'cancelled', details: { cancelledBy: 'driver' } },
+  ])('$ahead seconds ahead, $status, is there until the rider knows', async (row) => {
+    await bookLater(30);
+    const { id } = await bookLater(row.ahead);
+    await store.refreshData();
+    await setStatus(id, row.status, row.details);
+    await fail({ path: `requests/${id}`, times: 1, effect: { refuse: true } });
+    await store.refreshData();
+    expect(store.untoldFailure).toBeNull();
+    await store.refreshData();
+    await store.refreshData();
+    expect(store.untoldFailure).toMatchObject({ id, status: row.status });
+
+    store.stopAwaiting([id]);
+    await store.refreshData();
+    expect(store.untoldFailure).toBeNull();
+  });
+
+  test('while the app is closed is found by the next start, for the same rider', async () => {
+    const { id } = await bookLater(60);
+    await store.refreshData();
+    const { awaitedIds } = store;
+    store.clear();
+    expect(store.awaitedIds).toEqual([]);
+
+    await setStatus(id, 'cancelled');
+    store.awaitRides(awaitedIds);
+    await store.refreshData();
+    expect(store.untoldFailure?.id).toBe(id);
+  });
+
+  test.each([
+    { status: 'cancelled', details: { cancelledBy: 'rider' } },
+    { status: 'completed', details: {} },
+  ])('is none that is $status by $details', async ({ status, details }) => {
+    const { id } = await bookLater(HOUR_AHEAD);
+    await store.refreshData();
+    await setStatus(id, status, details);
+    await store.refreshData();
+    expect(store.untoldFailure).toBeNull();
+    expect(store.awaitedIds).toEqual([]);
   });
 });
 
@@ -153,6 +207,15 @@ describe('booking', () => {
     expect(request.estimateId).toBe(body.estimateId);
     expect(store.activeRequest?.id).toBe(request.id);
     expect(await getServerRides()).toHaveLength(1);
+  });
+
+  test('a ride without a driver from the first is told as one that failed', async () => {
+    const { id } = await store.createRequest(await wish());
+    const ride = await setStatus(id, 'noDriversAvailable');
+    store.clear();
+    jest.spyOn(RideCalls.prototype, 'book').mockResolvedValueOnce(ride as Request);
+    await store.createRequest(await wish());
+    expect(store.untoldFailure?.id).toBe(id);
   });
 
   test('nothing is booked for a rider who has signed out before it was their turn', async () => {

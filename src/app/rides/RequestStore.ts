@@ -1,6 +1,8 @@
 import AsyncLock from 'async-lock';
-import { createAtom, makeAutoObservable, observable, reaction } from 'mobx';
+import { createAtom, makeAutoObservable, observable, observableRef, reaction } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import type { PersistedStore } from '@/app/persistence/PersistedStore';
+import { isId, listOf } from '@/app/persistence/storedFields';
 import { Poller } from '@/app/Poller';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
@@ -8,6 +10,7 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
+import { hasFailed } from './hasFailed';
 import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
   isOngoing,
@@ -19,7 +22,9 @@ const LOCK = 'RequestStore';
 const POLL_MS = 5000;
 
 /** The rider's rides of the moment. One operation at a time reads or changes them. */
-export class RequestStoreClass {
+export class RequestStoreClass implements PersistedStore {
+  readonly name = 'RequestStore';
+  readonly storedFields = { awaitedIds: listOf(isId) };
   readonly ORDER_BY_EARLIEST = {
     orderBy: 'requestedPickupTs',
     orderDirection: OrderDirection.Ascending,
@@ -33,6 +38,11 @@ export class RequestStoreClass {
   requestMap = observable.map<string, Request>();
   /** Whether the platform has told everything about the rider's rides once. */
   isLoaded = false;
+  /**
+   * The rides that the rider counts on. One that fails stays until the rider knows, also when the app
+   * is closed meanwhile.
+   */
+  awaitedIds: readonly string[] = [];
 
   private readonly lock = new AsyncLock();
   private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
@@ -40,11 +50,20 @@ export class RequestStoreClass {
   private readonly passedTime = createAtom('passedTime');
 
   constructor() {
-    makeAutoObservable<this, 'passedTime'>(this, { passedTime: false }, { autoBind: true });
+    makeAutoObservable<this, 'passedTime'>(
+      this,
+      { passedTime: false, awaitedIds: observableRef },
+      { autoBind: true },
+    );
+    // While the next ride is far ahead, the poll asks nothing: it notices when the ride's time comes.
     reaction(
-      () => this.activeRequest !== null,
-      (isActive) =>
-        isActive ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
+      () => this.hasScheduledRequests,
+      (isExpected) =>
+        isExpected ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
+    );
+    reaction(
+      () => [...this.requestMap.values()].filter(isOngoing).map(({ id }) => id),
+      this.awaitRides,
     );
   }
 
@@ -62,6 +81,12 @@ export class RequestStoreClass {
 
   get hasScheduledRequests(): boolean {
     return [...this.requestMap.values()].some(isOngoing);
+  }
+
+  /** A ride that failed, and of which the rider doesn't know yet. */
+  get untoldFailure(): Request | null {
+    const awaited = this.awaitedIds.map((id) => this.requestMap.get(id));
+    return awaited.find((request) => request && hasFailed(request)) ?? null;
   }
 
   isActiveRequest = (request: Request): boolean =>
@@ -86,6 +111,7 @@ export class RequestStoreClass {
         calls.list({ ...this.getCompletedRequestQueryParams(), limit: 1 }),
         calls.list({ ...this.getOngoingRequestQueryParams(), limit: 5 }),
       ]);
+      const failed = ongoing ? await this.findFailed(calls, ongoing) : [];
       if (!isCurrent()) return;
 
       const isActiveKnown = active !== undefined;
@@ -96,6 +122,7 @@ export class RequestStoreClass {
         isActiveKnown ? active : activeRequest,
         ...(completed ?? [lastCompletedRequest]),
         ...(ongoing ?? heldOngoing),
+        ...failed,
       ];
       this.replaceRequests(requests, isActiveKnown && !!completed && !!ongoing);
       this.passedTime.reportChanged();
@@ -103,6 +130,7 @@ export class RequestStoreClass {
   }
 
   async refreshActiveRequest(): Promise<void> {
+    this.passedTime.reportChanged();
     const { calls, isCurrent } = beginCalls();
     await this.runInLock(async () => {
       const requestId = this.activeRequest?.id;
@@ -118,7 +146,10 @@ export class RequestStoreClass {
       // Whoever signed out while this waited for its turn wants no ride any more.
       if (!isCurrent()) throw new Error('The rider has signed out');
       const request = await calls.book(body);
-      if (isCurrent()) this.keep(request);
+      if (isCurrent()) {
+        this.awaitRides([request.id]);
+        this.keep(request);
+      }
       return request;
     });
   }
@@ -150,14 +181,48 @@ export class RequestStoreClass {
     await this.runInLock(async () => this.mergeFields(requestId, changes));
   }
 
+  /** For rides just booked: the rider counts on them, even if they are over when first read. */
+  awaitRides(requestIds: readonly string[]): void {
+    this.setAwaited([...new Set([...this.awaitedIds, ...requestIds])]);
+  }
+
+  /** For rides of whose end the rider knows, or needn't be told. */
+  stopAwaiting(requestIds: readonly string[]): void {
+    this.setAwaited(this.awaitedIds.filter((id) => !requestIds.includes(id)));
+  }
+
   clear(): void {
     this.requestMap.clear();
+    this.awaitedIds = [];
     this.isLoaded = false;
   }
 
   /** Waits for its turn. An operation must not ask for another one: it would wait for itself. */
   runInLock<T>(operation: () => Promise<T>): Promise<T> {
     return this.lock.acquire(LOCK, operation);
+  }
+
+  /**
+   * The failed ones of the awaited rides that the platform doesn't list as ongoing. A ride that gets no
+   * answer is asked for again by the next refresh, and so is one too far ahead to be listed.
+   */
+  private async findFailed(calls: RideCalls, ongoing: Request[]): Promise<Request[]> {
+    const unlistedIds = this.awaitedIds.filter((id) => !ongoing.some((each) => each.id === id));
+    const answers = await Promise.all(
+      unlistedIds.map((id) => calls.find(id).catch(() => undefined)),
+    );
+    const failed = answers.filter((request) => !!request).filter(hasFailed);
+    this.stopAwaiting(
+      unlistedIds.filter((_, at) => {
+        const request = answers[at];
+        return request === null || (request && !isOngoing(request) && !failed.includes(request));
+      }),
+    );
+    return failed;
+  }
+
+  private setAwaited(requestIds: readonly string[]): void {
+    if (!isSameAnswer(this.awaitedIds, requestIds)) this.awaitedIds = requestIds;
   }
 
   private keep(request: Request): void {

@@ -16,6 +16,7 @@ import { SharedMap } from './SharedMap';
 import { useStartUpChecks } from './start-up/useStartUpChecks';
 import { useFitToZones } from './useFitToZones';
 import { useHubBackButton } from './useHubBackButton';
+import { useRideFailures } from './useRideFailures';
 
 /**
  * One map that stays, and over it what the path in the home router asks for: a card, or an overlay
@@ -28,6 +29,7 @@ export const HomeRootView = observer(({ navigation }: { navigation: HomeNavigati
     if (pathname === Pathname.Home) HomeStores.estimateInputStore.forgetTrip();
   }, [pathname]);
   useStartUpChecks(navigation);
+  useRideFailures(pathname !== Pathname.RequestActive);
   useHubBackButton();
   useFitToZones(hub.mapRef, ServiceStore.zonesMap.size);
 

@@ -8,9 +8,6 @@ import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { MapRef } from '@/map/MapRef';
-import { ActiveRequestCompletionObserver } from '@/screens/trips/ActiveRequestCompletionObserver';
-import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
-import { getRideTs } from '@/screens/trips/ride/getRideTs';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
 import { TopButtonsContainer } from '@/ui/map-controls/TopButtonsContainer';
@@ -42,24 +39,13 @@ export const HomeScreen = observer((props: Props) => {
 
   return (
     <View pointerEvents="box-none" style={styles.screen} testID="homeScreen">
-      <HomeCardWrapper>
-        <ActiveRequestCompletionObserver
-          onNoDriversAvailable={(request) =>
-            RequestCompletionAlerts.showNDAAlert(getRideTs(request))
-          }
-          onCancelled={(request) =>
-            RequestCompletionAlerts.showCancelledAlert(
-              getRideTs(request),
-              request.cancellationDetails?.reason,
-            )
-          }
-        />
-        {!canPlan && (
+      {!canPlan && (
+        <HomeCardWrapper>
           <View pointerEvents="box-none" style={{ paddingBottom: bottom }}>
             <TopOfSheetContent {...props} />
           </View>
-        )}
-      </HomeCardWrapper>
+        </HomeCardWrapper>
+      )}
       <TopButtonsContainer>
         {userOrgToken && (
           <RoundButton

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
+import { hasFailed } from '@/app/rides/hasFailed';
 import { RequestStore } from '@/app/rides/RequestStore';
-import { RequestCancelledBy } from '@/domain/enumerations/RequestCancelledBy';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
@@ -39,13 +39,8 @@ export const ActiveRequestCompletionObserver = (props: Props) => {
   return null;
 };
 
-function findHandler({ status, cancellationDetails }: Request, props: Props) {
-  if (status === RequestStatus.NoDriversAvailable) return props.onNoDriversAvailable;
-  if (status === RequestStatus.Completed) return props.onCompleted;
-
-  const isCancelledByOthers =
-    status === RequestStatus.Cancelled &&
-    !!cancellationDetails &&
-    cancellationDetails.cancelledBy !== RequestCancelledBy.Rider;
-  return isCancelledByOthers ? props.onCancelled : undefined;
+function findHandler(ended: Request, props: Props) {
+  if (ended.status === RequestStatus.Completed) return props.onCompleted;
+  if (!hasFailed(ended)) return undefined;
+  return ended.status === RequestStatus.Cancelled ? props.onCancelled : props.onNoDriversAvailable;
 }

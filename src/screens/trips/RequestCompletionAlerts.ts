@@ -17,19 +17,23 @@ export class RequestCompletionAlerts {
     );
   }
 
-  static showNDAAlert(rideTs: number): void {
+  static showNDAAlert(rideTs: number, onRead?: () => void): void {
     const rideTime = describeTime(rideTs);
-    tell(texts.rideNDATitle(), texts.rideNDAContent({ rideTime }), EventName.RideNDAAlert);
+    tell(texts.rideNDATitle(), texts.rideNDAContent({ rideTime }), EventName.RideNDAAlert, onRead);
   }
 
-  static showCancelledAlert(rideTs: number, reason?: RequestCancellationReason): void {
+  static showCancelledAlert(
+    rideTs: number,
+    reason?: RequestCancellationReason,
+    onRead?: () => void,
+  ): void {
     const rideTime = describeTime(rideTs);
     const title = texts.rideCancelledTitle();
     if (reason === RequestCancellationReason.NoShow) {
       const message = texts.rideCancelledNoShowContent({ rideTime });
-      tell(title, message, EventName.RideCancelledNoShowAlert);
+      tell(title, message, EventName.RideCancelledNoShowAlert, onRead);
     } else {
-      tell(title, texts.rideCancelledContent({ rideTime }), EventName.RideCancelledAlert);
+      tell(title, texts.rideCancelledContent({ rideTime }), EventName.RideCancelledAlert, onRead);
     }
   }
 }
@@ -40,7 +44,7 @@ const texts = st.screens.request;
 const describeTime = (ts: number): string =>
   `${toOrganizationTime(ts).calendar()} ${getTimezoneAbbreviation(toMilliseconds(ts))}`.trim();
 
-function tell(title: string, message: string, event: EventName): void {
-  showFailure(title, message);
+function tell(title: string, message: string, event: EventName, onRead?: () => void): void {
+  showFailure(title, message, onRead);
   AnalyticsHelper.track(event);
 }

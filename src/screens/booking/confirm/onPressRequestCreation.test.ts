@@ -71,6 +71,14 @@ test.each([
   expect(inputs.estimateMetadataInput).toEqual({ school: 'usual' });
 });
 
+test('a ride without a driver from the first leads nowhere, with everything chosen', async () => {
+  const ride = { id: 'ride', status: 'noDriversAvailable' } as Request;
+  jest.mocked(purchaseRequest).mockResolvedValue({ success: true, value: ride });
+  await press();
+  expect(led).toEqual([]);
+  expect(inputs.estimateMetadataInput).toEqual({ school: 'today' });
+});
+
 test.each([
   { type: 'PriceChange' as const, refreshes: 1 },
   { type: 'PaymentMethodError' as const, refreshes: 0 },

@@ -9,6 +9,7 @@ import { handleActionError } from '@/app/errors/handleActionError';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
+import { hasFailed } from '@/app/rides/hasFailed';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -59,6 +60,8 @@ export async function onPressRequestCreation(
       requestId: request.id,
       requestStatus: request.status,
     });
+    // The rider reads so, and may choose anew from here.
+    if (hasFailed(request)) return;
     if (RequestStore.activeRequest?.id === request.id) {
       onActive(estimate.id);
     } else {

@@ -2,7 +2,7 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
-import { hasBusLeft } from '@/app/journeys/JourneyLegHelpers';
+import { hasBusLeft, hasFailedRide } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -70,6 +70,7 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
         navigateToScreen(Pathname.JourneyInProgress);
       } else {
         navigateToScreen(Pathname.Home);
+        if (hasFailedRide(booked)) return false;
         handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
       }
     } catch (error) {
@@ -88,6 +89,7 @@ function purchase(journey: Journey, input: EstimateInput) {
 
 /** The journey is booked: what fails from now on can't change that. */
 async function readAnew(journey: Journey): Promise<Journey> {
+  RequestStore.awaitRides(journey.requestIds ?? []);
   RequestStore.refreshData().catch(handleSilently);
   try {
     return await getJourney(journey.id);

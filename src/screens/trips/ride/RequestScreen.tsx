@@ -19,10 +19,8 @@ import { BottomSheetWrapper } from '@/ui/sheet/BottomSheetWrapper';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { ActiveRequestCompletionObserver } from '../ActiveRequestCompletionObserver';
 import { RequestProcessingCard } from '../processing/RequestProcessingCard';
-import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
 import { isPaidWithTicket } from '../tickets/isPaidWithTicket';
 import { TicketsButton } from '../tickets/TicketsButton';
-import { getRideTs } from './getRideTs';
 import { onNoDriversAvailable } from './onNoDriversAvailable';
 import { RequestCard } from './RequestCard';
 import type { OpenRequestCancellation } from './useCancelRide';
@@ -102,7 +100,7 @@ const CardContent = observer(({ request, mapRef, hasTopButtons, ...navigation }:
   );
 });
 
-/** Draws nothing. Leads the rider on when the ride is over. */
+/** Draws nothing. Leads the rider on when the ride is over; home tells why it failed. */
 const EndOfRide = () => {
   const navigateToScreen = useNavigateToScreen();
   const state: { selectedEstimateId?: string } | null = useLocation().state;
@@ -123,13 +121,7 @@ const EndOfRide = () => {
           goHome,
         )
       }
-      onCancelled={(request) => {
-        goHome();
-        RequestCompletionAlerts.showCancelledAlert(
-          getRideTs(request),
-          request.cancellationDetails?.reason,
-        );
-      }}
+      onCancelled={goHome}
       onCompleted={() => navigateToScreen(Pathname.RequestLastCompleted)}
       onGone={goHome}
     />

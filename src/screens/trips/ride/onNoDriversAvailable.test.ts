@@ -6,15 +6,14 @@ const steps: unknown[] = [];
 jest
   .spyOn(RequestCompletionAlerts, 'showImmediateNDAAlert')
   .mockImplementation(() => void steps.push('gone at once'));
-jest.spyOn(RequestCompletionAlerts, 'showNDAAlert').mockImplementation((ts) => void steps.push(ts));
 
 test.each([
   { selected: 'a', estimateId: 'a', expected: ['back', 'gone at once'] },
-  { selected: 'b', estimateId: 'a', expected: ['home', 7] },
-  { selected: null, estimateId: null, expected: ['home', 7] },
+  { selected: 'b', estimateId: 'a', expected: ['home'] },
+  { selected: null, estimateId: null, expected: ['home'] },
 ])('selected $selected, booked at $estimateId', ({ selected, estimateId, expected }) => {
   steps.length = 0;
-  const request = { estimateId, scheduledPickupTs: null, requestedPickupTs: 7 } as Request;
+  const request = { id: 'ride', estimateId } as Request;
   onNoDriversAvailable(
     request,
     selected,

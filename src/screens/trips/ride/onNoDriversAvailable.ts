@@ -1,8 +1,11 @@
+import { RequestStore } from '@/app/rides/RequestStore';
 import type { Request } from '@/domain/records/Request';
 import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
-import { getRideTs } from './getRideTs';
 
-/** Whoever has booked the ride just now, at the given estimate, is led back to book another. */
+/**
+ * Whoever has booked the ride just now, at the given estimate, is led back to book another. Anyone
+ * else is told at home.
+ */
 export function onNoDriversAvailable(
   request: Request,
   selectedEstimateId: string | null,
@@ -10,10 +13,10 @@ export function onNoDriversAvailable(
   goHome: () => void,
 ): void {
   if (selectedEstimateId && selectedEstimateId === request.estimateId) {
+    RequestStore.stopAwaiting([request.id]);
     goBack();
     RequestCompletionAlerts.showImmediateNDAAlert();
   } else {
     goHome();
-    RequestCompletionAlerts.showNDAAlert(getRideTs(request));
   }
 }

@@ -1,0 +1,77 @@
+import { renderHook } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Journey } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
+import { useRideFailures } from './useRideFailures';
+
+jest.spyOn(AnalyticsHelper, 'track').mockReturnValue();
+const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+const ask = jest.spyOn(LegacyApiClient, 'get').mockResolvedValue(undefined);
+
+const hold = (id: string, fields: object) =>
+  runInAction(() =>
+    RequestStore.requestMap.set(id, {
+      id,
+      requestedPickupTs: 0,
+      estimatedPickupTime: { ts: 0 },
+      ...fields,
+    } as Request),
+  );
+const titles = () => alert.mock.calls.map(([title]) => title);
+const pressOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+
+const pass = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => RequestStore.clear());
+
+test('two rides that fail at once are told one after the other, and once', async () => {
+  const { rerender } = await renderHook(useRideFailures, { initialProps: true });
+  hold('there', { status: 'accepted' });
+  hold('back', { status: 'accepted' });
+  runInAction(() => {
+    hold('there', { status: 'noDriversAvailable' });
+    hold('back', { status: 'cancelled', cancellationDetails: { cancelledBy: 'admin' } });
+  });
+  expect(titles()).toEqual(['No Drivers Available']);
+  pressOk();
+  expect(titles()).toEqual(['No Drivers Available', 'Ride Cancelled']);
+  pressOk();
+  await rerender(false);
+  await rerender(true);
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test('a ride that fails on its own screen is told once the rider has been led away', async () => {
+  const { rerender } = await renderHook(useRideFailures, { initialProps: false });
+  hold('ride', { status: 'accepted' });
+  hold('ride', { status: 'noDriversAvailable' });
+  expect(alert).not.toHaveBeenCalled();
+  await rerender(true);
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('the rides are read anew when a journey shows one in another state', async () => {
+  await renderHook(useRideFailures, { initialProps: true });
+  const follow = (...statuses: string[]) =>
+    JourneyStore.setActiveJourney({
+      legs: statuses.map((status) => ({ mode: 'onDemand', status })),
+    } as Journey);
+  AuthenticatorHelper.setUserOrgToken('token');
+  follow('inProgress', 'accepted');
+  await pass();
+  ask.mockClear();
+  follow('inProgress', 'accepted');
+  await pass();
+  expect(ask).not.toHaveBeenCalled();
+  follow('inProgress', 'cancelled');
+  await pass();
+  expect(ask).toHaveBeenCalled();
+  JourneyStore.endSession();
+});
