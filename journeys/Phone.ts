@@ -171,6 +171,12 @@ export class Phone {
     return this.control('POST', 'faults', { method, path, effect, times: 1 });
   }
 
+  /** The next call of this kind waits for its answer until the returned function is called. */
+  async holdNext(method: string, path: string): Promise<() => Promise<void>> {
+    const { id } = (await this.failNext(method, path, { hold: true })) as { id: string };
+    return async () => void (await this.control('POST', `faults/${id}/release`));
+  }
+
   /** Steers the platform, as in `control('PUT', 'scenarios/offline')`. */
   control<T = unknown>(method: string, call: string, body?: object): Promise<T> {
     return steer<T>(this.hosts.regional, method, call, body);

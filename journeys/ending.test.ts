@@ -59,6 +59,27 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
   });
 });
 
+test('a cancellation that takes long leaves a rider alone who looks for the next trip', async () => {
+  const { id } = await phone.control<Request>('POST', 'rides');
+  await setStatus(id, 'accepted');
+  const page = await phone.openHome();
+  await page.getByTestId('activeRequestInfoBar').click();
+  await pullSheet(page.getByTestId('requestCard'), 60);
+  await page.getByTestId('requestCancelAction').click();
+  await page.getByRole('radio', { name: 'Plans Changed' }).click();
+  const answer = await phone.holdNext('POST', 'requests/*/cancellation');
+  await page.getByTestId('cancellationConfirm').click();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('cancellationConfirm').waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('searchBar').click();
+  await page.getByTestId('searchView').waitFor();
+  await answer();
+  await page.getByText('Ride Cancelled').waitFor();
+  await page.getByText('Ride Cancelled').waitFor({ state: 'detached' });
+  expect(await page.getByTestId('searchView').count()).toBe(1);
+});
+
 test('one more rider comes along, and the whole new fare is paid', async () => {
   const { page, ride } = await startRide();
   await page.getByTestId('activeRequestInfoBar').click();

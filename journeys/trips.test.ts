@@ -45,6 +45,29 @@ test('the way back from a scheduled ride is booked, and the ride cancelled', asy
   expect((await getScheduledRides()).map(({ id }) => id)).not.toContain(first!.id);
 });
 
+test('a cancellation that takes long leaves a rider who went back where they are', async () => {
+  await phone.control('POST', 'reset', { seed: 'calm' });
+  const page = await phone.openHome(LARGE);
+  await page.getByTestId('scheduledTripsButton').click();
+  await page
+    .getByText(/Arrival at/)
+    .first()
+    .click();
+  await page.getByTestId('requestCancelAction').click();
+  await page.getByTestId('cancellationReason-other').click();
+  const answer = await phone.holdNext('POST', 'requests/*/cancellation');
+  await page.getByTestId('cancellationConfirm').click();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('cancellationConfirm').waitFor({ state: 'detached' });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('requestCancelAction').waitFor({ state: 'detached' });
+  await answer();
+  const list = page.getByTestId('scheduledTripsList');
+  await list.getByText('Cancelled').waitFor();
+  await page.getByText('Ride Cancelled').waitFor({ state: 'detached' });
+  expect(await list.isVisible()).toBe(true);
+});
+
 test.each([
   {
     trips: 'past',

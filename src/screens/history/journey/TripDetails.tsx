@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Journey } from '@/domain/records/Journey';
+import { useClose } from '@/ui/navigation/useClose';
 import { TripDetailsView } from './TripDetailsView';
 
 interface TripDetailsParams {
@@ -23,11 +24,12 @@ declare global {
 export const TripDetails = () => {
   const { journey, isCancellable, onCancelled } =
     useRoute<RouteOf<typeof ScreenName.PastJourney | typeof ScreenName.ScheduledJourney>>().params;
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
+  const close = useClose();
 
   const onSuccessCallback = () => {
     onCancelled?.();
-    goBack();
+    close();
   };
 
   return (

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Request } from '@/domain/records/Request';
+import { useClose } from '@/ui/navigation/useClose';
 import { ScheduledTripView } from './ScheduledTripView';
 
 declare global {
@@ -14,14 +15,15 @@ declare global {
 
 export const ScheduledTrip = () => {
   const { request, onCancelled } = useRoute<RouteOf<typeof ScreenName.ScheduledTrip>>().params;
-  const { goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
+  const close = useClose();
 
   return (
     <ScheduledTripView
       request={request}
       handleDismiss={() => {
         onCancelled();
-        goBack();
+        close();
       }}
       handleNavigateRequestCancellation={(params) =>
         navigate(ScreenName.RequestCancellation, params)

@@ -87,12 +87,18 @@ export const SetLocationView = observer(({ setLocationCallback }: Props) => {
     if (!mapRegionSuggestion) void nameCenter(mapStore.mapRegion);
   };
 
-  const { run: choose } = useAction(async (selection: () => Promise<void>) => {
-    Keyboard.dismiss();
-    await loadingStore.execute(selection(), SELECTION);
-    const { location, address } = store.locationData;
-    if (location) setLocationCallback(location, address ?? '');
-  });
+  const { run: choose } = useAction(
+    (selection: () => Promise<void>) => {
+      Keyboard.dismiss();
+      return loadingStore.execute(selection(), SELECTION);
+    },
+    {
+      onDone: () => {
+        const { location, address } = store.locationData;
+        if (location) setLocationCallback(location, address ?? '');
+      },
+    },
+  );
 
   const getMapText = () =>
     (!isGeocodeBusy && mapRegionSuggestion?.name) || st.screens.search.loading();

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFirstDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { HomePath } from '@/app/navigation/HomePath';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { st } from '@/app/texts/st';
@@ -54,7 +55,10 @@ export const JourneyActiveScreen = observer(
                 onPress={() =>
                   navigation.navigate(ScreenName.JourneyCancellation, {
                     journeyId: journey.id,
-                    onSuccessCallback: goHome,
+                    onSuccessCallback: () => {
+                      // The rider may have gone on before the answer came.
+                      if (HomePath.current === Pathname.JourneyInProgress) goHome();
+                    },
                   })
                 }
               />

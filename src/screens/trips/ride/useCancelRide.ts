@@ -1,6 +1,7 @@
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import type { CancelRideStatus } from '@/app/analytics/CancelRideStatus';
 import { EventName } from '@/app/analytics/EventName';
+import { HomePath } from '@/app/navigation/HomePath';
 import { Pathname } from '@/app/navigation/Pathname';
 import type { Request } from '@/domain/records/Request';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -25,7 +26,10 @@ export function useCancelRide(
     openCancellation({
       requestId: id,
       serviceBrandPhotoUrl: serviceBrand.photoUrl,
-      onSuccessCallback: () => navigateToScreen(Pathname.Home),
+      onSuccessCallback: () => {
+        // The rider may have gone on before the answer came.
+        if (HomePath.current === Pathname.RequestActive) navigateToScreen(Pathname.Home);
+      },
     });
   };
 }
