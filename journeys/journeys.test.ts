@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
@@ -49,11 +49,18 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await show('5-aboard');
     await setStatus(requestId!, 'completed');
     await page.getByTestId('activeOnDemandLeg').waitFor({ state: 'detached' });
+    // The card opens by itself where the bus is, and stays low once the rider has pulled it down.
+    const busSign = page.getByTestId('activeJourney').getByText('Hospital');
+    await seeInWindow(busSign);
+    await show('6-next');
+    await pullSheet(page.getByTestId('activeJourney').getByText(/^To /).first(), look.height - 20);
+    await page.waitForTimeout(POLL_MS);
+    expect((await busSign.boundingBox())!.y).toBeGreaterThan(look.height);
     // Not back to the button that would book it once more.
     await page.keyboard.press('Escape');
     // How the ride was is asked once the bus has come, too.
     await page.getByTestId('completedRequestInfoBar').waitFor();
-    await show('6-between');
+    await show('7-between');
     await page.getByTestId('activeJourneyInfoBar').click();
     await page.getByTestId('activeJourney').waitFor();
     await phone.advance([page], journey!.scheduledMaxEndTs - journey!.scheduledStartTs);
@@ -135,6 +142,16 @@ test('a trip whose booking got no answer is not booked again by the next try', a
   await page.getByTestId('activeJourney').waitFor();
   expect(await getJourneys()).toHaveLength(1);
 });
+
+const POLL_MS = 6000;
+
+const seeInWindow = async (locator: Locator) =>
+  locator
+    .page()
+    .waitForFunction(
+      (element) => element!.getBoundingClientRect().bottom < window.innerHeight,
+      await locator.elementHandle(),
+    );
 
 const getJourneys = () => phone.control<Journey[]>('GET', 'records/journeys');
 const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);

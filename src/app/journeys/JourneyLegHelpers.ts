@@ -2,6 +2,7 @@ import { parseAccessibilityFeatureArrayToMap } from '@/app/booking/accessibility
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { NOTHING_SCHEDULED } from '@/app/booking/ParseEstimateHelper';
 import { RequestHelper } from '@/app/rides/RequestHelper';
+import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -90,6 +91,16 @@ const FAILED: readonly (RequestStatus | undefined)[] = [
 /** Whether a ride of a booked journey won't take place. */
 export const hasFailedRide = ({ legs }: Pick<Journey, 'legs'>): boolean =>
   legs.some((leg) => isOnDemandLeg(leg) && FAILED.includes(leg.status));
+
+/** What is left of a booked journey after its last ride; nothing before that. */
+export function getLegsAfterRides({ legs }: Pick<Journey, 'legs'>): JourneyLeg[] {
+  const rides = legs.filter(isOnDemandLeg);
+  const lastRide = rides.at(-1);
+  const areOver = rides.every(({ status }) => status && !ONGOING_REQUEST_STATUS.includes(status));
+  return areOver && lastRide?.status === RequestStatus.Completed
+    ? legs.slice(legs.indexOf(lastRide) + 1)
+    : [];
+}
 
 /** What to ask a fare for: the leg's own trip, paid as given. */
 export const getEstimateQueryForLeg = (

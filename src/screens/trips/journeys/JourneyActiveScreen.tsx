@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getFirstDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { getFirstDemandLeg, getLegsAfterRides } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { HomePath } from '@/app/navigation/HomePath';
 import { Pathname } from '@/app/navigation/Pathname';
@@ -13,10 +13,12 @@ import { CancelButton } from '@/ui/buttons/CancelButton';
 import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
+import { useAnnouncement } from '@/ui/state/useAnnouncement';
 import { isPaidWithTicket } from '../tickets/isPaidWithTicket';
 import { TicketsButton } from '../tickets/TicketsButton';
 import { ActiveJourneyHeader } from './ActiveJourneyHeader';
 import { JourneyCard } from './card/JourneyCard';
+import { describeNextStep } from './describeNextStep';
 import { LeadHome } from './LeadHome';
 
 /** Follows the journey under way, leg by leg. */
@@ -27,6 +29,8 @@ export const JourneyActiveScreen = observer(
     const { bottom } = useSafeAreaInsets();
     const [isShowingOnDemandDetails, setShowingOnDemandDetails] = useState(true);
     const journey = JourneyStore.activeJourney;
+    const legsLeft = journey ? getLegsAfterRides(journey) : [];
+    useAnnouncement(describeNextStep(legsLeft));
     if (!journey) return <LeadHome />;
 
     const goHome = () => navigateToScreen(Pathname.Home);
@@ -46,6 +50,7 @@ export const JourneyActiveScreen = observer(
             onChangePosition={(position) =>
               setShowingOnDemandDetails(position !== AccessibleBottomSheetPosition.Top)
             }
+            nextLeg={legsLeft[0]}
             handleBackPress={goHome}
           >
             <View style={[styles.cancel, { marginBottom: getButtonPadding({ bottom }) }]}>

@@ -1,10 +1,13 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cardShadow } from '@/ui/map-controls/cardShadow';
 import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { BackButton } from '@/ui/navigation/BackButton';
-import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
+import {
+  type AccessibleBottomSheetRef,
+  AccessibleBottomSheetView,
+} from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { colors } from '@/ui/theme/colors';
 import {
@@ -21,6 +24,8 @@ type Props = PropsWithChildren<{
   /** Stands below the sheet. */
   footer?: ReactNode;
   handlerText?: string;
+  /** How far down the content the rider should read on. Once it is known, the sheet opens by itself. */
+  readingTop?: number;
   /** 0: as low as the sheet rests, 1: open. */
   onChangePosition?: (position: number) => void;
   handleBackPress: () => void;
@@ -34,15 +39,22 @@ export const BottomSheetWithAnimatedHandler = ({
   header,
   footer,
   handlerText,
+  readingTop,
   onChangePosition,
   handleBackPress,
   children,
 }: Props) => {
+  const sheet = useRef<AccessibleBottomSheetRef>(null);
   const { bottom } = useSafeAreaInsets();
   const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isHeaderShadowed, setHeaderShadowed] = useState(false);
   const [isFooterShadowed, setFooterShadowed] = useState(true);
+
+  const isCalledFor = readingTop !== undefined;
+  useEffect(() => {
+    if (isCalledFor) sheet.current?.expand();
+  }, [isCalledFor]);
 
   const handleHeight = handlerText ? HANDLE_HEIGHT.withText : HANDLE_HEIGHT.bare;
   const initial = headerHeight
@@ -63,6 +75,7 @@ export const BottomSheetWithAnimatedHandler = ({
         onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
       >
         <AccessibleBottomSheetView
+          ref={sheet}
           snapPoints={[...snapPoints]}
           enableContentPanningGesture
           enableOverDrag
@@ -89,6 +102,7 @@ export const BottomSheetWithAnimatedHandler = ({
         >
           <BottomSheetScrollView
             startsOverWhenLow
+            readingTop={readingTop}
             onScroll={({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
               followScroll(nativeEvent)
             }

@@ -1,17 +1,22 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LegMode } from '@/domain/enumerations/LegMode';
-import type { Journey } from '@/domain/records/Journey';
+import type { Journey, JourneyLeg } from '@/domain/records/Journey';
 import { BackButton } from '@/ui/navigation/BackButton';
 import { JourneyCardContent } from '../legs/JourneyCardContent';
 import { BottomSheetWithAnimatedHandler } from './BottomSheetWithAnimatedHandler';
 import { JourneyWalkingRoute, WALKING_CARD_HEIGHT } from './JourneyWalkingRoute';
 
 type SheetProps = ComponentProps<typeof BottomSheetWithAnimatedHandler>;
-type Props = Omit<SheetProps, 'snapPoints'> & { journey: Journey };
+type Props = Omit<SheetProps, 'snapPoints' | 'readingTop'> & {
+  journey: Journey;
+  /** Where the rider has got to: the sheet opens there by itself. */
+  nextLeg?: JourneyLeg;
+};
 
 /** A journey on a sheet over the map. A walk alone needs none of it. */
-export const JourneyCard = ({ journey, children, ...sheetProps }: Props) => {
+export const JourneyCard = ({ journey, nextLeg, children, ...sheetProps }: Props) => {
+  const [legTops, setLegTops] = useState<Record<number, number>>({});
   const [first, ...others] = journey.legs;
   if (first?.mode === LegMode.Walk && others.length === 0) {
     return (
@@ -24,8 +29,15 @@ export const JourneyCard = ({ journey, children, ...sheetProps }: Props) => {
     );
   }
   return (
-    <BottomSheetWithAnimatedHandler snapPoints={SNAP_POINTS} {...sheetProps}>
-      <JourneyCardContent journey={journey} />
+    <BottomSheetWithAnimatedHandler
+      snapPoints={SNAP_POINTS}
+      readingTop={nextLeg && legTops[journey.legs.indexOf(nextLeg)]}
+      {...sheetProps}
+    >
+      <JourneyCardContent
+        journey={journey}
+        onLegLayout={(at, top) => setLegTops((tops) => ({ ...tops, [at]: top }))}
+      />
       {children}
     </BottomSheetWithAnimatedHandler>
   );

@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { Journey } from '@/domain/records/Journey';
-import { JourneyCardLegs } from './JourneyCardLegs';
+import { JourneyCardLegs, type LegLayoutHandler } from './JourneyCardLegs';
 import { LocationInfoItem } from './LocationInfoItem';
 
+interface Props {
+  journey: Journey;
+  onLegLayout?: LegLayoutHandler;
+}
+
 /** A journey from its start to its end. */
-export const JourneyCardContent = ({ journey }: { journey: Journey }) => (
+export const JourneyCardContent = ({ journey, onLegLayout }: Props) => (
   <View style={styles.content}>
     <LocationInfoItem
       isOrigin
@@ -12,7 +17,7 @@ export const JourneyCardContent = ({ journey }: { journey: Journey }) => (
       time={journey.scheduledStartTs}
       timeLatest={journey.scheduledMaxStartTs}
     />
-    <JourneyCardLegs journeyId={journey.id} legs={journey.legs} />
+    <JourneyCardLegs journeyId={journey.id} legs={journey.legs} onLegLayout={onLegLayout} />
     <LocationInfoItem
       isOrigin={false}
       {...nameEnd(journey.requestedEndLocationName, journey.requestedEndAddress)}

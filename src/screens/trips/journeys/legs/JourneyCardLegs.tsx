@@ -12,17 +12,25 @@ import { getWaitMinutes } from './getWaitMinutes';
 import { OnDemandLeg } from './OnDemandLeg';
 import { WalkingLeg } from './WalkingLeg';
 
+/** Gets the place of a leg in the list, and how far down it begins. */
+export type LegLayoutHandler = (at: number, top: number) => void;
+
 interface Props {
   journeyId: string;
   legs: readonly JourneyLeg[];
+  onLegLayout?: LegLayoutHandler;
 }
 
 /** Each leg from top to bottom. */
-export const JourneyCardLegs = ({ journeyId, legs }: Props) => (
+export const JourneyCardLegs = ({ journeyId, legs, onLegLayout }: Props) => (
   <>
     {legs.map((leg, at) => (
       // A refresh changes the times of legs, never their order.
-      <View key={at} style={styles.leg}>
+      <View
+        key={at}
+        style={styles.leg}
+        onLayout={({ nativeEvent }) => onLegLayout?.(at, nativeEvent.layout.y)}
+      >
         {leg.mode === LegMode.Walk ? (
           <WalkingLeg walkMinutes={leg.duration} waitMinutes={getWaitMinutes(legs, at)} />
         ) : isOnDemandLeg(leg) ? (
