@@ -71,22 +71,24 @@ const ownCallers = [
   'src/app/signin/UserMeHelper.ts',
 ];
 
-const navigationOfViews = {
-  name: '@react-navigation/native',
-  importNames: ['useNavigation'],
-  message: 'A View gets what it leads to from its container.',
-};
+const navigationOfViews = [
+  { name: '@react-navigation/native', importNames: ['useNavigation'] },
+  { name: '@/ui/navigation/useNavigateToScreen' },
+  { name: '@/app/navigation/RootNavigation', importNames: ['RootNavigation'] },
+].map((path) => ({ ...path, message: 'A View gets what it leads to from its container.' }));
 const callsOfViews = {
   group: ['@/app/requests/*'],
   allowTypeImports: true,
-  message: 'A View leaves calls to its container or a hook.',
+  message: 'A View leaves calls to its container, a hook or a store.',
 };
-// Two of these are whole screens, one opens a web page, one draws whether the platform answers.
+// Two of these are whole screens, one opens a web page, one draws whether the platform answers, and
+// one leads on to the next booking.
 const otherViews = [
   'src/screens/payments/tickets/TicketActivatedView.tsx',
   'src/screens/payments/tickets/buying/TicketPurchaseView.tsx',
   'src/screens/account/help/HelpView.tsx',
   'src/screens/booking/options/withNetworkDownView.tsx',
+  'src/screens/history/return/ReturnTripScreenView.tsx',
 ];
 
 module.exports = [
@@ -132,7 +134,7 @@ module.exports = [
     rules: {
       'no-restricted-imports': [
         'error',
-        { paths: [...restrictedPaths, navigationOfViews], patterns: [apiClients, callsOfViews] },
+        { paths: [...restrictedPaths, ...navigationOfViews], patterns: [apiClients, callsOfViews] },
       ],
     },
   },
