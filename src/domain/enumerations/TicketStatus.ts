@@ -1,3 +1,4 @@
+/** The platform doesn't send it: `TicketStatusHelper` works it out from a ticket's times. */
 export const TicketStatus = {
   Active: 'active',
   Inactive: 'inactive',
