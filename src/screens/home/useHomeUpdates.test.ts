@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { links } from '@/device/links';
@@ -8,6 +9,9 @@ import { useHomeUpdates } from './useHomeUpdates';
 
 jest.mock('@/app/signin/AuthenticatorHelper', () => ({
   AuthenticatorHelper: { userOrgToken: 'token', refreshStoreData: jest.fn(async () => true) },
+}));
+jest.mock('@/app/favorites/FavoriteLocationStore', () => ({
+  FavoriteLocationStore: { areKnown: true, fetchFavoriteLocations: jest.fn() },
 }));
 jest.mock('@/app/booking/ParseEstimateHelper', () => ({
   ParseEstimateHelper: { parseEstimate: jest.fn() },
@@ -33,6 +37,17 @@ test('refreshes at once and each minute from then on, however long it takes, unt
   await unmount();
   await pass(5);
   expect(refresh).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  { areKnown: false, asked: 1 },
+  { areKnown: true, asked: 0 },
+])('places known $areKnown: asks for them $asked times beside a slow refresh', async (row) => {
+  jest.replaceProperty(FavoriteLocationStore, 'areKnown', row.areKnown);
+  refresh.mockReturnValue(new Promise(() => {}));
+  const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
+  expect(FavoriteLocationStore.fetchFavoriteLocations).toHaveBeenCalledTimes(row.asked);
+  await unmount();
 });
 
 test('a refresh that reaches nobody tells that the connection is gone', async () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { LatestCall } from '@/app/LatestCall';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
@@ -36,6 +37,8 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
       if (isShown && !isReached) ApiStore.handleNetworkError();
     };
 
+    // The refresh comes to the rider's places late, or never when an earlier read fails.
+    if (!FavoriteLocationStore.areKnown) void FavoriteLocationStore.fetchFavoriteLocations();
     links.startListening().catch(handleSilently).then(refreshApp);
 
     return () => {
