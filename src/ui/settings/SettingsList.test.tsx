@@ -45,3 +45,11 @@ test('a row to select tells whether it is the chosen one', () => {
   render(<SettingsList data={data} onPressItem={() => {}} />);
   expect(screen.getByRole('radio', { name: 'Cash' })).toBeChecked();
 });
+
+test('a row whose name the platform has not told can be pressed all the same', () => {
+  const onPressItem = jest.fn();
+  const data = [{ id: 'nameless', title: undefined as unknown as string, type: List }];
+  render(<SettingsList data={data} onPressItem={onPressItem} />);
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPressItem).toHaveBeenCalledWith('nameless');
+});
