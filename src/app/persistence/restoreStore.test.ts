@@ -34,7 +34,13 @@ test.each<Row>([
   {
     of: ServiceStoreClass,
     field: 'zonesMap',
-    stored: { a: zone, b: { serviceId: 'b' }, c: { area: { type: 'Polygon' } }, d: islands },
+    stored: {
+      a: zone,
+      b: { serviceId: 'b' },
+      c: { area: { type: 'Polygon' } },
+      d: islands,
+      e: { area: { coordinates: [ring] } },
+    },
     kept: new Map(Object.entries({ a: zone, d: islands })),
   },
   { of: ServiceStoreClass, field: 'zonesMap', stored: 'zones', kept: new Map() },

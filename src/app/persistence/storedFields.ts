@@ -1,3 +1,4 @@
+import { GeometryType } from '@/domain/enumerations/GeometryType';
 import type { StoredField } from './PersistedStore';
 
 /** Whether the app can go on with a part of a stored document, or of an answer. */
@@ -52,9 +53,12 @@ const someOf =
 const isPolygon = someOf(someOf(isPosition));
 
 export const isPoint = recordWith({ coordinates: isPosition });
+const isAreaOf: Readonly<Record<string, Check>> = {
+  [GeometryType.Polygon]: isPolygon,
+  [GeometryType.MultiPolygon]: someOf(isPolygon),
+};
 export const isArea: Check = (part) =>
-  isRecord(part) &&
-  (part.type === 'MultiPolygon' ? someOf(isPolygon) : isPolygon)(part.coordinates);
+  isRecord(part) && !!isAreaOf[String(part.type)]?.(part.coordinates);
 
 const isRecord = (part: unknown): part is Record<string, unknown> =>
   typeof part === 'object' && part !== null && !Array.isArray(part);

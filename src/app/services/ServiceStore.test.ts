@@ -54,6 +54,19 @@ test('a refresh disturbs those who read the store only by what changed', async (
   stop();
 });
 
+test('leaves out zones and stops that no map can draw', async () => {
+  const [broken = '', ...otherZones] = store.zonesMap.keys();
+  const { coordinates } = store.zonesMap.get(broken)!.area;
+  const [lost, ...otherStops] = store.stopsInAvailableZones.filter(
+    ({ zoneId }) => zoneId !== broken,
+  );
+  await platform.control('PATCH', `records/zones/${broken}`, { area: { coordinates } });
+  await platform.control('PATCH', `records/stops/${lost!.id}`, { location: null });
+  await store.update();
+  expect([...store.zonesMap.keys()]).toEqual(otherZones);
+  expect(store.stopsInAvailableZones).toEqual(otherStops);
+});
+
 test.each([
   { endDate: dayFromNow(0), remains: true },
   { endDate: dayFromNow(-1), remains: false },

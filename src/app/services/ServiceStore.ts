@@ -57,6 +57,7 @@ const isServiceEntry = recordWith({
   accessibilityFeatures: optional(isList),
   enabledPaymentMethodTypes: optional(isList),
 });
+// What can't be drawn is left out, of an answer as of the stored document.
 const isZoneEntry = recordWith({ area: isArea });
 const isStop = recordWith({ id: isId, location: isPoint });
 
@@ -155,7 +156,7 @@ export class ServiceStoreClass implements PersistedStore {
 
   async retrieveZones(): Promise<void> {
     const query = { ...VISIBLE, ...this.getServiceFilter() };
-    await this.retrieve<Zone>('zones', query, this.setZones);
+    await this.retrieve<Zone>('zones', query, (zones) => this.setZones(zones.filter(isZoneEntry)));
   }
 
   async retrieveStops(): Promise<void> {
@@ -165,7 +166,7 @@ export class ServiceStoreClass implements PersistedStore {
       orderDirection: OrderDirection.Ascending,
       ...this.getServiceFilter(),
     };
-    await this.retrieve<Stop>('stops', query, this.setStops);
+    await this.retrieve<Stop>('stops', query, (stops) => this.setStops(stops.filter(isStop)));
   }
 
   /** The ways to pay may become known after the services that name them. */
