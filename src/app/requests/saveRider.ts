@@ -1,4 +1,5 @@
 import { demandRecord } from '@/app/answers/demandRecord';
+import { layOver } from '@/app/answers/layOver';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Rider } from '@/domain/records/Rider';
@@ -18,7 +19,7 @@ export async function saveRider(
   const rider = demandRecord(await send(changes));
   if (!isCurrent()) return false;
 
-  AuthenticatorHelper.optimisticallyUpdateRider(rider);
+  AuthenticatorHelper.optimisticallyUpdateRider(layOver(AuthenticatorHelper.rider, rider));
   return true;
 }
 

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiClient } from '@/api-client/client/ApiClient';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { layOver } from '@/app/answers/layOver';
 import { buildClient } from '@/app/clients/buildClient';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
@@ -213,7 +214,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     if (!isCurrent()) return;
 
     runInAction(() => {
-      this.optimisticallyUpdateRider(rider);
+      this.optimisticallyUpdateRider(layOver(this.rider, rider));
       this.permissions = permissions;
       this.userId = rider.id;
     });
@@ -227,9 +228,12 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     const isCurrent = this.beginSession();
     const isNewest = this.organizationCalls.begin();
     const { organizations } = this.getRegionalApi(token);
-    const organization = demandRecord(await organizations.get(organizationId));
+    const answer = demandRecord(await organizations.get(organizationId));
     if (!isCurrent() || !isNewest()) return;
 
+    const organization = layOver(this.organization, answer);
+    // Every screen asks for the flags.
+    if (!isList(organization.featureFlags)) organization.featureFlags = [];
     runInAction(() => {
       if (!isSameAnswer(this.organization, organization)) this.organization = organization;
     });

@@ -125,3 +125,18 @@ test('an answer without its record changes nothing', async () => {
   expect(AuthenticatorHelper.rider).toBe(rider);
   expect(AuthenticatorHelper.organization?.id).toBeTruthy();
 });
+
+test('what an answer lacks stays as it was', async () => {
+  const { rider, organization } = AuthenticatorHelper;
+  await standIn.control('POST', 'faults', { path: '*', effect: { body: 'id' } });
+  await UserMeHelper.updateUserProfile({});
+  expect(AuthenticatorHelper.user).toEqual(rider);
+  await AuthenticatorHelper.fetchUserData();
+  expect(AuthenticatorHelper.user).toEqual(rider);
+  await AuthenticatorHelper.fetchOrganizationData(organization!.id);
+  expect(AuthenticatorHelper.organization).toEqual(organization);
+
+  AuthenticatorHelper.organization = null;
+  await AuthenticatorHelper.fetchOrganizationData(organization!.id);
+  expect(AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Tickets)).toBe(false);
+});
