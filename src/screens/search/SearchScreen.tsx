@@ -8,6 +8,7 @@ import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { SearchScreenHeader } from './header/SearchScreenHeader';
 import { DismissableSearchList } from './list/DismissableSearchList';
 import { SearchingPlaceholder } from './list/SearchingPlaceholder';
+import { useSpokenFirstPlace } from './list/useSpokenFirstPlace';
 import type { SearchRouteState } from './SearchRouteState';
 import { TripSearch } from './TripSearch';
 
@@ -61,6 +62,7 @@ const Header = observer(
 
 const Results = observer(({ search }: SearchProps) => {
   const { isShowingMap } = search;
+  useSpokenFirstPlace(search.typedText, search.list.suggestions[0]);
 
   return (
     <>

@@ -107,6 +107,12 @@ export class TripSearch {
     return this.isNamingMapCenter || MapStore.isPanning;
   }
 
+  /** What the list answers, until the rider has chosen from it. */
+  get typedText(): string {
+    const { searchTerm, selectedSuggestion } = store.getSearchField();
+    return this.isShowingMap || selectedSuggestion ? '' : searchTerm;
+  }
+
   get error(): LocationFieldErrors | null {
     const errors = this.validateLocations(
       this.getPlacedPoint(Origin),

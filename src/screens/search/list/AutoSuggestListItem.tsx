@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import { IconCircle } from '@/ui/lists/IconCircle';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { AutoSuggestHelper } from '../AutoSuggestHelper';
+import { getDetails } from './getDetails';
 
 interface Props {
   searchItem: AutoSuggestion;
@@ -49,13 +49,6 @@ export const AutoSuggestListItem = memo(
   },
 );
 AutoSuggestListItem.displayName = 'AutoSuggestListItem';
-
-function getDetails({ type, name, description, address }: AutoSuggestion) {
-  if (type === AutoSuggestType.SetLocationOnMap) return null;
-  const details = type === AutoSuggestType.Stop ? description : address;
-  // An address that goes by itself is not told twice.
-  return details === name ? null : details;
-}
 
 const styles = StyleSheet.create({
   touchable: {

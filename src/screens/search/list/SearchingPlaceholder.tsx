@@ -7,9 +7,7 @@ import { colors } from '@/ui/theme/colors';
 export const SearchingPlaceholder = () => (
   <View style={styles.area}>
     <ActivityIndicator color={colors.textDark} />
-    <Text variant="secondary" aria-live="polite">
-      {st.screens.search.searching()}
-    </Text>
+    <Text variant="secondary">{st.screens.search.searching()}</Text>
   </View>
 );
 

@@ -17,6 +17,7 @@ import { useAction } from '@/ui/state/useAction';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { DismissableSearchList } from '../list/DismissableSearchList';
 import { SearchingPlaceholder } from '../list/SearchingPlaceholder';
+import { useSpokenFirstPlace } from '../list/useSpokenFirstPlace';
 import { SetLocationHeader } from './SetLocationHeader';
 import { SetLocationStore } from './SetLocationStore';
 
@@ -39,6 +40,9 @@ export const SetLocationView = observer(({ setLocationCallback }: Props) => {
   const [listed, setListed] = useState<Listed | null>(null);
 
   const { searchTerm, selectedSuggestion, mapRegionSuggestion } = store.autoSuggestion;
+  const typedText = isShowingMap || selectedSuggestion ? '' : searchTerm;
+  const found = listed?.searchTerm === searchTerm ? listed.searchSuggestions : [];
+  useSpokenFirstPlace(typedText, found[0]);
   const isSelecting = !!loadingStore.isLoading(SELECTION);
   const isGeocodeBusy = !!loadingStore.isLoading(GEOCODE) || mapStore.isPanning;
 
