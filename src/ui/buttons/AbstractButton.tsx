@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { textScale } from '@/device/textScale';
 import { getLargestScale } from '@/ui/text/getLargestScale';
@@ -10,6 +10,7 @@ type Props = PropsWithChildren<{
   title: string;
   subtitle?: string;
   onPress?: () => void;
+  onPressFrom?: ComponentProps<typeof TouchableButtonWrapper>['onPressFrom'];
   /** Shows a spinner in place of the text; presses are ignored meanwhile. */
   loading?: boolean;
   disabled?: boolean;
@@ -43,6 +44,7 @@ export const AbstractButton = ({
   title,
   subtitle,
   onPress,
+  onPressFrom,
   loading = false,
   disabled = false,
   textColor,
@@ -71,6 +73,7 @@ export const AbstractButton = ({
   return (
     <TouchableButtonWrapper
       onPress={onPress}
+      onPressFrom={onPressFrom}
       disabled={loading || disabled}
       busy={loading}
       label={title}

@@ -1,9 +1,16 @@
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
 import { accessibilityDescription } from '@/device/accessibilityDescription';
 
 type Props = PropsWithChildren<{
   onPress?: () => void;
+  /** Also gets the press, which names the button that a screen reader shall come back to. */
+  onPressFrom?: (press: GestureResponderEvent) => void;
   disabled?: boolean;
   /** Tells screen readers that the button is at work. */
   busy?: boolean;
@@ -20,6 +27,7 @@ type Props = PropsWithChildren<{
 /** The touchable area under every button; it dims while pressed. */
 export const TouchableButtonWrapper = ({
   onPress,
+  onPressFrom,
   disabled = false,
   busy,
   style,
@@ -37,7 +45,10 @@ export const TouchableButtonWrapper = ({
     aria-live={isLive ? 'polite' : undefined}
     {...accessibilityDescription({ value, hint })}
     disabled={disabled}
-    onPress={() => onPress?.()}
+    onPress={(press) => {
+      onPress?.();
+      onPressFrom?.(press);
+    }}
     style={style}
     testID={testID}
   >

@@ -1,8 +1,11 @@
 import BottomSheet from '@gorhom/bottom-sheet';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { type GestureResponderEvent, Text } from 'react-native';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { screenReader } from '@/device/screenReader';
+import type { Organization } from '@/domain/records/Organization';
+import { TicketGoToConfirmPurchaseButton } from './buying/TicketGoToConfirmPurchaseButton';
 import { TicketSheet, type TicketSheetRef } from './TicketSheet';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
@@ -49,4 +52,28 @@ test('a screen reader goes back to what opened the sheet', async () => {
   await act(async () => ref.current?.close());
   await act(async () => jest.advanceTimersByTime(1000));
   expect(focus).toHaveBeenCalledWith(press.currentTarget);
+});
+
+test('the button that opens the confirmation tells the sheet where to go back to', () => {
+  AuthenticatorHelper.organization = { currency: 'cad' } as Organization;
+  const open = jest.fn();
+  render(
+    <TicketGoToConfirmPurchaseButton
+      ticketConfiguration={{
+        ticketOptions: [{ name: 'City' }],
+        expiryOptions: [{ name: 'Hour', type: 'duration', durationSeconds: 3600 }],
+        riderOptions: [{ name: 'Adult' }],
+        cost: { City: { Hour: { Adult: 250 } } },
+      }}
+      formFields={{
+        ticketOptionName: 'City',
+        expiryOptionName: 'Hour',
+        riderOptionMap: new Map([['Adult', 1]]),
+      }}
+      onPress={open}
+    />,
+  );
+  const press = { currentTarget: {} };
+  fireEvent.press(screen.getByRole('button', { name: 'Buy 1 Ticket' }), press);
+  expect(open).toHaveBeenCalledWith(press);
 });

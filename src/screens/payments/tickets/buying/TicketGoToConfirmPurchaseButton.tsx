@@ -1,3 +1,4 @@
+import type { GestureResponderEvent } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
@@ -10,7 +11,7 @@ import type { TicketFormFields } from './TicketFormFields';
 interface Props {
   ticketConfiguration: TicketConfig;
   formFields: TicketFormFields;
-  onPress: () => void;
+  onPress: (press: GestureResponderEvent) => void;
 }
 
 const texts = st.screens.buyTickets;
@@ -35,7 +36,7 @@ export const TicketGoToConfirmPurchaseButton = ({
               AuthenticatorHelper.getOrganization().currency,
             ),
           })}
-          onPress={onPress}
+          onPressFrom={onPress}
         />
       ) : (
         <PrimaryButton disabled title={texts.buyTicketButton()} />

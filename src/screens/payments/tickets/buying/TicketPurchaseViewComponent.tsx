@@ -51,10 +51,10 @@ export const TicketPurchaseViewComponent = observer(
       confirmation.current?.close();
       choosers.current?.open(press);
     };
-    const openConfirmation = () => {
+    const openConfirmation = (press: GestureResponderEvent) => {
       if (isBuying) return;
       choosers.current?.close();
-      confirmation.current?.open();
+      confirmation.current?.open(press);
     };
 
     return (
