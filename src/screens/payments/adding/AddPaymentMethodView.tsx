@@ -58,12 +58,13 @@ export const AddPaymentMethodView = observer(
         onPaymentMethodSuccessfullyAdded: handleAdded,
       });
 
-    const handlePress = (id: string) => {
-      if (id === KAVELO.id) {
-        handleNavigateAddKavelo({ onPaymentMethodSuccessfullyAdded: handleAdded });
-      } else if (id === SEPA.id) openSession(StripePaymentMethodType.SepaDebit);
-      else if (hasSheet) void openPaymentSheet();
-      else openSession(StripePaymentMethodType.Card);
+    const open: Record<RowId, () => void> = {
+      StripeCreditCard: () => {
+        if (hasSheet) void openPaymentSheet();
+        else openSession(StripePaymentMethodType.Card);
+      },
+      StripeSEPA: () => openSession(StripePaymentMethodType.SepaDebit),
+      Kavelo: () => handleNavigateAddKavelo({ onPaymentMethodSuccessfullyAdded: handleAdded }),
     };
 
     return (
@@ -72,27 +73,30 @@ export const AddPaymentMethodView = observer(
           PaymentMethodTypeStore.getAllPaymentProvidersByType(paymentMethodTypeRequired),
           hasSheet,
         )}
-        onPressItem={handlePress}
+        onPressItem={(id) => open[id as RowId]()}
         loading={loading}
       />
     );
   },
 );
 
-const CARD: SettingsListRow = {
+type RowId = 'StripeCreditCard' | 'StripeSEPA' | 'Kavelo';
+type Row = SettingsListRow & { id: RowId };
+
+const CARD: Row = {
   id: 'StripeCreditCard',
   type: SettingsListItemType.List,
   title: texts.card(),
   image: Images.creditCard,
   imageStyle: { width: 50, height: 20 },
 };
-const SEPA: SettingsListRow = {
+const SEPA: Row = {
   id: 'StripeSEPA',
   type: SettingsListItemType.List,
   title: texts.sepaDebit(),
   iconComponent: <SvgIconWrapper icon={SvgIcon.SepaIcon} widthFixed={50} heightFixed={20} />,
 };
-const KAVELO: SettingsListRow = {
+const KAVELO: Row = {
   id: 'Kavelo',
   type: SettingsListItemType.List,
   title: texts.kavelo(),
@@ -100,11 +104,11 @@ const KAVELO: SettingsListRow = {
 };
 
 /** One row for each way, however many types of the organisation offer it. */
-const getRows = (providers: PaymentProvider[], hasSheet: boolean): SettingsListRow[] => [
+const getRows = (providers: PaymentProvider[], hasSheet: boolean): Row[] => [
   ...new Set(providers.flatMap((provider) => getRowsOfProvider(provider, hasSheet))),
 ];
 
-function getRowsOfProvider(provider: PaymentProvider, hasSheet: boolean): SettingsListRow[] {
+function getRowsOfProvider(provider: PaymentProvider, hasSheet: boolean): Row[] {
   switch (provider.type) {
     case PaymentProviderType.Stripe: {
       const { enabledMethods = [StripePaymentMethodType.Card] } = provider.config.clientSafe;
