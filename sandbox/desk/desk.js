@@ -72,9 +72,7 @@ function showSignIn(signIn, code = '') {
   find('signedIn').hidden = !signIn;
   if (signIn) find('signedIn').textContent = `You ride with ${signIn.organization.name}.`;
   find('code').hidden = !code;
-  find('codeHint').textContent = code
-    ? 'And this is the code:'
-    : 'The code shows here as soon as the phone asks for it.';
+  find('codeHint').textContent = code ? 'And this is the code:' : 'The code will show here.';
   find('code').textContent = code;
 }
 
