@@ -189,7 +189,7 @@ test('the agency’s questions are asked, and their answers booked', async () =>
   await page.getByRole('textbox', { name: /Who travels/ }).fill('Ada');
   await press(page, 'Confirm');
 
-  // Who goes back finds their answers.
+  // Whoever goes back finds their answers.
   await page.getByTestId('createRequestButton').waitFor();
   await page.keyboard.press('Escape');
   expect(await page.getByRole('textbox', { name: /Who travels/ }).inputValue()).toBe('Ada');

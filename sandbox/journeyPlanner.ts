@@ -62,7 +62,7 @@ function optionOf(city: City, wish: JourneyWish, ways: Way[]): JourneyOption {
     ts = leg.endTs;
     return leg;
   });
-  // Who wants to arrive by then begins earlier, and takes an earlier bus.
+  // Whoever wants to arrive by then begins earlier, and takes an earlier bus.
   const step = ways.some(({ mode }) => mode === JourneyOptionLegMode.Bus) ? busInterval : 1;
   const shift = wish.isArriveBy ? Math.ceil((ts - wish.ts) / step) * step : 0;
   const legs = planned.map((leg) => ({

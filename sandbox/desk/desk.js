@@ -167,7 +167,7 @@ const open = (address) =>
   });
 
 async function turn({ dataset, ariaChecked }) {
-  // Who isn't signed in would see nothing of it. During a ride it shows best.
+  // Whoever isn't signed in would see nothing of it. During a ride it shows best.
   if (!readSignIn()) await actions.ride();
   await call(ariaChecked === 'true' ? 'DELETE' : 'PUT', `scenarios/${dataset.scenario}`);
 }

@@ -31,7 +31,10 @@ function findDesiredOffer(options: BookingOption[]) {
   return theoretical && { ...theoretical, isDesiredWindow: true, isUnmatched: true };
 }
 
-/** Else at the nearest time: who leaves at a time rather leaves later, who has to arrive, earlier. */
+/**
+ * Else at the nearest time: whoever leaves at a time rather leaves later, whoever has to arrive,
+ * earlier.
+ */
 function findNearestOffer(options: BookingOption[], isLeaveAt: boolean) {
   const at = options.findIndex(({ timeWindow }) => timeWindow.isDesiredWindow);
   const desired = options[at];

@@ -171,7 +171,9 @@ export class JourneyStoreClass {
     this.selectedJourney = journey;
   }
 
-  /** Counts more than an answer that is on its way: who has just cancelled must not see it again. */
+  /**
+   * Counts more than an answer that is on its way: whoever has just cancelled must not see it again.
+   */
   setActiveJourney(journey: Journey | null): void {
     this.activeCalls.cancel();
     this.activeJourney = journey;

@@ -14,9 +14,9 @@ import { SearchFieldType } from './SearchFieldType';
 import { shortenAddress } from './shortenAddress';
 
 /**
- * The rider's search for a trip. It outlives the search screen, so that who goes back to it finds the
- * places chosen before. Without a field type, operations act on the field being edited, else on the
- * destination.
+ * The rider's search for a trip. It outlives the search screen, so that whoever goes back to it finds
+ * the places chosen before. Without a field type, operations act on the field being edited, else on
+ * the destination.
  */
 export class SearchScreenStoreClass {
   originSearchField = new SearchField();

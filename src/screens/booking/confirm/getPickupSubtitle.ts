@@ -9,7 +9,7 @@ import { getMinutesUntilPickupRange } from '../time/estimateTimes';
 const texts = st.components.rideOptionsCard;
 
 /**
- * The day of the pickup and, for who leaves now, in how many minutes it is. The day goes by the
+ * The day of the pickup and, for whoever leaves now, in how many minutes it is. The day goes by the
  * organisation's clock, as the times below it do.
  */
 export function getPickupSubtitle(

@@ -46,7 +46,7 @@ export function getPaymentMethodInfo({
     type ?? PaymentMethodTypeStore.getPaymentMethodType(method?.paymentMethodTypeId ?? ''),
   );
   const isOptional = hasFlag(FeatureFlag.AllowBookingWithoutPaymentMethod);
-  // Who pays the driver can tip them, too: nothing is missing then.
+  // Whoever pays the driver can tip them, too: nothing is missing then.
   const isPaidToDriver = !method && !!service?.serviceIsCashEnabled;
   const isTippingEnabled = !!service?.serviceIsTippingEnabled && !isPaidToDriver;
   const isRequired =

@@ -36,7 +36,7 @@ export const FleetAgreementModal = () => {
   const { fleets, progress, userFleetAgreementStore, estimateStore } = params;
 
   const nextFleet = async () => {
-    // Who has left by the phone's back button isn't brought back.
+    // Whoever has left by the phone's back button isn't brought back.
     if (!navigation.isFocused()) return;
     const index = progress.index + 1;
     if (index < progress.length) {

@@ -88,7 +88,8 @@ export const BookButton = observer(
     };
 
     const handleOnPressRequest = () => {
-      // Who goes on with what was chosen for them has chosen it, and finds it so when they come back.
+      // Whoever goes on with what was chosen for them has chosen it, and finds it so when they come
+      // back.
       chooseRideOption(selectedRideOptionId);
       const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
       if (service) return bookService(service);

@@ -41,7 +41,8 @@ export interface RideOptionsStores {
 }
 
 /**
- * What the path was opened with counts once. Who comes back to it finds what they have chosen since.
+ * What the path was opened with counts once. Whoever comes back to it finds what they have chosen
+ * since.
  */
 const takenStates = new WeakSet<BookingRouteState>();
 

@@ -43,7 +43,7 @@ export const ScheduleEstimateView = ({
 
   const isOffered = options.some(({ key }) => key === option);
   const ts = chosenTs ?? minDate.unix();
-  // Who leaves now asks for no time.
+  // Whoever leaves now asks for no time.
   const error = option === Now ? '' : getDateError(ts);
 
   const handleOption = (chosen: EstimateScheduleOptions) => {

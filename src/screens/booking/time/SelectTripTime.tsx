@@ -54,7 +54,7 @@ export const SelectTripTime = ({
 
   const isLeavingNow = segment.key === TripType.LeaveNow;
   const ts = chosenTs ?? minDate.unix();
-  // Who leaves now asks for no time.
+  // Whoever leaves now asks for no time.
   const error = isLeavingNow ? '' : getDateError(ts);
 
   const selectSegment = (key: TripType) => {

@@ -20,8 +20,8 @@ type Navigation = Pick<HomeNavigation, 'handleNavigateReview' | 'handleNavigateT
 
 /**
  * Opens the review of a ride, or what is left of it, as soon as the rider is known to be able to tip.
- * Who goes on by bus is asked at the journey's end: until then they need to see where it leaves. Once
- * for a ride: whoever finds a way out of it isn't asked again and again.
+ * Whoever goes on by bus is asked at the journey's end: until then they need to see where it leaves.
+ * Once for a ride: whoever finds a way out of it isn't asked again and again.
  */
 export function useReviewPrompt(request: Request, navigation: Navigation): void {
   const canReviewNow = useEffectEvent(async () => {

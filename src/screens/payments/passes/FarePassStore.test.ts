@@ -101,7 +101,7 @@ test('a purchase that the platform finishes after it was looked up is not paid f
   expect(next).toMatchObject({ success: true, value: { farePass: { id: credit.id } } });
   expect(next).not.toMatchObject({ value: { id: late.id } });
 
-  // Who closes the sheet while it works, and buys again, buys one pass.
+  // Whoever closes the sheet while it works, and buys again, buys one pass.
   const before = (await listAllocations()).length;
   const [first, second] = await Promise.all([buy(), buy()]);
   expect(second).toEqual(first);

@@ -29,12 +29,12 @@ export const TicketPurchaseView = () => {
       const { boughtCount, error } = await buyTickets(configuration, order, methodId);
       if (error) showPurchaseFailure(error, boughtCount);
       else await showConfirmation({ text: st.common.success() });
-      // The list shows what was bought, also when it weren't all.
+      // The list shows what was bought, also when it wasn't all of them.
       navigation.dispatch(StackActions.pop());
     },
   );
 
-  // Who left earlier would find a list without the new tickets.
+  // Whoever left earlier would find a list without the new tickets.
   useNavigationPreventBackButton(() => isBuying, navigation, [isBuying]);
 
   return (

@@ -7,7 +7,7 @@ import type { TicketFormFields } from './TicketFormFields';
 
 /**
  * Buys the tickets of an order one after another, and no more after the first failure. Answers how
- * many were bought, and why it weren't all. Fails when the platform holds none of them.
+ * many were bought, and why it wasn't all of them. Fails when the platform holds none of them.
  */
 export async function buyTickets(
   ticketConfiguration: TicketConfig,
