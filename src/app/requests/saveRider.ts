@@ -19,7 +19,8 @@ export async function saveRider(
   const rider = demandRecord(await send(changes));
   if (!isCurrent()) return false;
 
-  AuthenticatorHelper.optimisticallyUpdateRider(layOver(AuthenticatorHelper.rider, rider));
+  const saved = { ...changes, ...rider };
+  AuthenticatorHelper.optimisticallyUpdateRider(layOver(AuthenticatorHelper.rider, saved));
   return true;
 }
 

@@ -126,13 +126,14 @@ test('an answer without its record changes nothing', async () => {
   expect(AuthenticatorHelper.organization?.id).toBeTruthy();
 });
 
-test('what an answer lacks stays as it was', async () => {
+test('what an answer lacks stays as it was, or as the rider has saved it', async () => {
   const { rider, organization } = AuthenticatorHelper;
   await standIn.control('POST', 'faults', { path: '*', effect: { body: 'id' } });
-  await UserMeHelper.updateUserProfile({});
-  expect(AuthenticatorHelper.user).toEqual(rider);
+  const change = { email: 'new@mail.example' };
+  await UserMeHelper.updateUserProfile(change);
+  expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
   await AuthenticatorHelper.fetchUserData();
-  expect(AuthenticatorHelper.user).toEqual(rider);
+  expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
   await AuthenticatorHelper.fetchOrganizationData(organization!.id);
   expect(AuthenticatorHelper.organization).toEqual(organization);
 
