@@ -229,35 +229,80 @@ test('a connection lost at the press, once before and once after the server book
   expect(await getRides()).toHaveLength(1);
 });
 
-test('a ride that was lost is told to whoever takes another time after a restart, and paid for once', async () => {
-  await phone.control('POST', 'reset', { seed: 'full' });
-  for (const kind of ['announcements', 'requests', 'charges']) await phone.removeAll(kind);
-  const page = await phone.openHome();
-  const bookTomorrow = async (time: string) => {
+describe('a ride paid by card whose booking nobody heard of', () => {
+  beforeEach(async () => {
+    await phone.control('POST', 'reset', { seed: 'full' });
+    for (const kind of ['announcements', 'requests', 'charges']) await phone.removeAll(kind);
+  });
+
+  const findRide = async (page: Page, pickupTime?: string) => {
     await findRideOptions(page);
-    await chooseTomorrow(page, time);
-    await page.getByTestId('scheduleEstimateConfirm').click();
+    if (pickupTime) {
+      await chooseTomorrow(page, pickupTime);
+      await page.getByTestId('scheduleEstimateConfirm').click();
+    }
     await press(page, /^Select /);
-    await press(page, 'Schedule Ride');
+    await page.getByTestId('createRequestButton').waitFor();
+  };
+  const book = (page: Page) => page.getByTestId('createRequestButton').click();
+
+  /** The platform books and takes the money, no answer gets through, and the rider closes the app. */
+  const loseRide = async (pickupTime?: string) => {
+    const page = await phone.openHome();
+    await findRide(page, pickupTime);
+    await phone.failNext('POST', 'requests', { lose: true });
+    const look = { method: 'GET', path: 'requests', effect: { refuse: true } };
+    const { id } = await phone.control<{ id: string }>('POST', 'faults', look);
+    await book(page);
+    await dismiss(page, /you won’t be charged twice/);
+    await phone.control('DELETE', `faults/${id}`);
+    await page.reload();
+    return page;
   };
 
-  await phone.failNext('POST', 'requests', { lose: true });
-  const look = { method: 'GET', path: 'requests', effect: { refuse: true } };
-  const { id } = await phone.control<{ id: string }>('POST', 'faults', look);
-  await bookTomorrow('10:30');
-  await dismiss(page, /you won’t be charged twice/);
-  await phone.control('DELETE', `faults/${id}`);
+  test('is found by the next try, also at another price', async () => {
+    const page = await loseRide();
+    await phone.control('PUT', 'scenarios/priceChange');
+    await findRide(page);
+    await book(page);
+    await page.getByText(/^Finding a ride/).waitFor();
+    expect(await getRides()).toHaveLength(1);
+    expect(await getCharges()).toHaveLength(1);
+  });
 
-  await page.reload();
-  await bookTomorrow('10:45');
-  await page.getByText('Your earlier booking went through').waitFor();
-  await takePicture(page, 'booking-earlier');
-  await dismiss(page, /^Your trip: tomorrow 10:30/);
-  expect(await getRides()).toHaveLength(1);
-  expect(await getCharges()).toHaveLength(1);
+  test('is told to whoever takes another time by then', async () => {
+    const page = await loseRide('10:30');
+    await findRide(page, '10:45');
+    await book(page);
+    await page.getByText('Your earlier booking went through').waitFor();
+    await takePicture(page, 'booking-earlier');
+    await dismiss(page, /^Your trip: tomorrow 10:30/);
+    expect(await getRides()).toHaveLength(1);
+    expect(await getCharges()).toHaveLength(1);
 
-  await press(page, 'Schedule Ride');
-  await page.getByText('Your trip is scheduled').waitFor();
-  expect(await getRides()).toHaveLength(2);
-  expect(await getCharges()).toHaveLength(2);
+    await book(page);
+    await page.getByText('Your trip is scheduled').waitFor();
+    expect(await getRides()).toHaveLength(2);
+    expect(await getCharges()).toHaveLength(2);
+  });
+
+  test('pays for no other ride once it is over', async () => {
+    const page = await loseRide();
+    await page.getByTestId('activeRequestInfoBar').waitFor();
+    const [lost] = await getRides();
+    await phone.control('POST', `requests/${lost!.id}/status`, { status: 'completed' });
+    await phone.control('PATCH', `records/requests/${lost!.id}`, { shouldRiderReview: false });
+    await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
+
+    await phone.control('DELETE', 'calls');
+    await findRide(page);
+    await book(page);
+    await page.getByText(/^Finding a ride/).waitFor();
+    const calls = await phone.control<{ method: string; path: string }[]>('GET', 'calls');
+    const bookings = calls.filter(
+      ({ method, path }) => method === 'POST' && /requests$/.test(path),
+    );
+    expect(bookings).toHaveLength(1);
+    expect(new Set((await getRides()).map(({ chargeId }) => chargeId)).size).toBe(2);
+  });
 });
