@@ -138,7 +138,7 @@ test('a planned ride at the same time is the lost one', async () => {
 });
 
 test.each(['cancelled', 'completed'])(
-  'a lost ride that is $status by now is no ride to return, and its charge pays for no other',
+  'a lost ride that is %s by now is no ride to return, and its charge pays for no other',
   async (status) => {
     const { id } = await loseBooking();
     await platform.control('POST', `requests/${id}/status`, { status });
@@ -182,3 +182,25 @@ test('a ride that the platform books after it was looked for is found by a later
   await platform.control('PATCH', `records/requests/${id}`, { estimateId });
   expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject(tellsEarlier);
 });
+
+test.each([
+  { means: 'the same charge', getMethod: () => card, charges: 2 },
+  { means: 'another card', getMethod: () => otherCard, charges: 2 },
+  { means: 'cash', getMethod: () => null, charges: 1 },
+])(
+  'a ride that the second try at an offer got by $means is told once, and an unused charge pays for the next',
+  async ({ getMethod, charges }) => {
+    const { body } = await wishRide();
+    const buy = (method: PaymentMethod | null) =>
+      purchaseRequest(method, { amount: 5000, currency: 'cad' }, body, null);
+    await platform.disturb('POST', 'requests', { refuse: true });
+    await expect(buy(card)).rejects.toThrow();
+    await platform.disturb('POST', 'requests', { lose: true });
+    await platform.disturb('GET', 'requests', { refuse: true }, 1);
+    await expect(buy(getMethod())).rejects.toThrow();
+
+    expect(await buy(getMethod())).toMatchObject({ success: true });
+    expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ success: true });
+    expect(await countCharges()).toBe(charges);
+  },
+);

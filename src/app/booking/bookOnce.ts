@@ -26,7 +26,7 @@ interface Booking<Trip> {
   /** Of the rides that it books. */
   estimateIds: readonly string[];
   wanted: TripIdentity;
-  /** The trip that a booked ride is or belongs to. Null when it is over. */
+  /** The trip that an ongoing ride is or belongs to. Null when the platform lists it no more. */
   findTrip: (ride: Request) => Promise<Trip | null>;
   identify: (booked: Trip, departure: Departure) => TripIdentity;
   book: PurchaseAction<Trip>;
@@ -48,7 +48,9 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
     try {
       const trip = await book(reference);
       settle(open);
-      OpenBookingStore.forget(...OpenBookingStore.list(riderId).filter(isOvertakenBy(open)));
+      // The look before this booking didn't find the others. Only a charge is a reason to look again.
+      const others = OpenBookingStore.list(riderId);
+      OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
       return trip;
     } catch (error) {
       if (!isOutcomeUnknown(error)) OpenBookingStore.forget(open);
@@ -66,52 +68,55 @@ async function findOpenBooking<Trip>(
   if (bookings.length === 0) return null;
 
   const rides = await RequestStore.findBookedRequests(bookings.flatMap((each) => each.estimateIds));
-  const others: { open: OpenBooking; ride: Request }[] = [];
-  for (const open of bookings) {
-    const ride = rides.find(({ estimateId }) => open.estimateIds.includes(estimateId ?? ''));
-    if (!ride) continue;
+  let other: { open: OpenBooking; ts: number } | null = null;
+  for (const ride of rides) {
+    const open = findTry(bookings, ride);
+    if (!open) continue;
+    if (!isOngoing(ride)) {
+      settle(open);
+      continue;
+    }
 
     const trip = open.kind === kind ? await findTrip(ride) : null;
-    if (trip && isSameTrip(identify(trip, open.departure), wanted)) {
+    const identity = trip && identify(trip, open.departure);
+    if (identity && isSameTrip(identity, wanted)) {
       settle(open);
       return { success: true, value: trip };
     }
-    if (trip || isOngoing(ride)) others.push({ open, ride });
-    else settle(open);
+    other ??= { open, ts: identity?.ts ?? ride.requestedDropoffTs ?? ride.requestedPickupTs };
   }
 
-  const [other] = others;
   if (!other) return null;
   settle(other.open);
-  return tellEarlierBooking(other.ride);
+  return tellEarlierBooking(other.ts);
 }
 
-/** What was to pay for it has done so. */
-function settle(open: OpenBooking): void {
-  OpenBookingStore.forget(open);
-  OpenChargeStore.forget(open.chargeId);
+/** The try that got the ride. There may be several at the same estimate, each to be paid another way. */
+function findTry(
+  bookings: readonly OpenBooking[],
+  { estimateId, chargeId }: Request,
+): OpenBooking | undefined {
+  const tries = bookings.filter(({ estimateIds }) => estimateIds.includes(estimateId ?? ''));
+  return tries.find((open) => open.chargeId === (chargeId ?? undefined)) ?? tries[0];
 }
 
-/**
- * Whether nobody needs to look for an open booking any more once a later one has gone through: at the
- * same estimate there is only one. Any other is forgotten, too, unless a charge may have paid for it.
- */
-const isOvertakenBy =
-  (booked: OpenBooking) =>
-  (open: OpenBooking): boolean =>
-    open.estimateIds.some((id) => booked.estimateIds.includes(id)) ||
-    !OpenChargeStore.has(open.chargeId);
+/** Its charge has paid. A look for other tries at the same estimate would find the same ride again. */
+function settle({ estimateIds, chargeId }: OpenBooking): void {
+  const tries = OpenBookingStore.bookings.filter((each) =>
+    each.estimateIds.some((id) => estimateIds.includes(id)),
+  );
+  OpenBookingStore.forget(...tries);
+  OpenChargeStore.forget(chargeId);
+}
 
 const readCharge = (reference: PaymentReference) =>
   'chargeId' in reference ? { chargeId: reference.chargeId } : {};
 
-const tellEarlierBooking = (ride: Request): PurchaseFailure => ({
+const tellEarlierBooking = (ts: number): PurchaseFailure => ({
   success: false,
   reason: {
     type: PaymentFailureType.EarlierBooking,
     title: st.payments.earlierBookingTitle(),
-    message: st.payments.earlierBooking({
-      time: dayAndTimeToString(ride.requestedDropoffTs ?? ride.requestedPickupTs),
-    }),
+    message: st.payments.earlierBooking({ time: dayAndTimeToString(ts) }),
   },
 });

@@ -22,9 +22,9 @@ export interface TripIdentity extends Pick<Request, 'riders' | 'accessibilityFea
 
 /** In metres. The same place, found twice, need not lie at the very same point. */
 const SAME_PLACE = 30;
-/** Whoever leaves now from where they stand has moved since, */
+/** In metres. Whoever leaves now may have moved on since their first try. */
 const NEARBY = 200;
-/** and asks for a later ride each time. */
+/** The next try of a rider who leaves now asks for a later ride. */
 const SOON = 30 * MINUTE;
 
 /** Whether a rider who asks for a trip means one that is booked already. */

@@ -5,7 +5,6 @@ import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
-import { isOngoing } from './requestStatuses';
 import { RequestStore } from './RequestStore';
 
 type Body = Omit<RequestBody, 'paymentMethodId' | 'chargeId'>;
@@ -22,11 +21,11 @@ export const purchaseRequest = (
     paymentMethod,
     price,
     estimateIds: [body.estimateId],
-    wanted: identify(body, Time.getNowTs(), {
+    wanted: identify(body, plannedTs ?? Time.getNowTs(), {
       leavesNow: plannedTs === null,
       fixed: `${plannedTs ?? ''}`,
     }),
-    findTrip: async (ride) => (isOngoing(ride) ? ride : null),
+    findTrip: async (ride) => ride,
     identify: (ride, departure) =>
       identify(ride, ride.requestedDropoffTs ?? ride.requestedPickupTs, departure),
     book: (reference) => RequestStore.createRequest({ ...body, ...reference }),
