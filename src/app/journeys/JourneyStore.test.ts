@@ -186,31 +186,38 @@ describe('a booking', () => {
     expect(JourneyStore.activeJourney?.id).toBe(booked?.id);
   });
 
-  test('that got lost is told to a rider who now wants the next bus, or forgotten once it is over', async () => {
-    const press = async (minutesAhead = 0) => {
-      const trip = { ...TRIP, ...(minutesAhead && { requestedPickupTs: inMinutes(minutesAhead) }) };
-      return purchaseJourney(null, PRICE, await estimate(trip), trip);
-    };
-    const loseBooking = async () => {
-      await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
-      await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
-      await expect(press()).rejects.toThrow();
-    };
-    await loseBooking();
-    expect(await press(30)).toMatchObject({ success: false, reason: { type: 'EarlierBooking' } });
-    expect(await getBooked()).toHaveLength(1);
-    expect(await press(30)).toMatchObject({ success: true });
-    expect(await getBooked()).toHaveLength(2);
+  const press = async (change: EstimateInput = {}) => {
+    const trip = { ...TRIP, ...change };
+    return purchaseJourney(null, PRICE, await estimate(trip), trip);
+  };
+  const loseBooking = async () => {
+    await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
+    await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
+    await expect(press()).rejects.toThrow();
+  };
 
+  test.each<{ wish: string; getChange: () => EstimateInput }>([
+    { wish: 'the next bus', getChange: () => ({ requestedPickupTs: inMinutes(30) }) },
+    { wish: 'room for two', getChange: () => ({ riders: [{ type: 'adult', count: 2 }] }) },
+    {
+      wish: 'a wheelchair’s room',
+      getChange: () => ({ accessibilityFeatures: { wheelchair: 1 } }),
+    },
+  ])('that got lost is told to a rider who now wants $wish', async ({ getChange }) => {
     await loseBooking();
-    for (const { id, requestIds = [] } of await getBooked()) {
-      await control('PATCH', `records/journeys/${id}`, { cancelledTs: Time.getNowTs() });
-      for (const ride of requestIds) {
-        await control('POST', `requests/${ride}/status`, { status: 'cancelled' });
-      }
-    }
-    expect(await press()).toMatchObject({ success: true });
-    expect(await getBooked()).toHaveLength(4);
+    const change = getChange();
+    expect(await press(change)).toMatchObject({ reason: { type: 'EarlierBooking' } });
+    expect(await getBooked()).toHaveLength(1);
+    expect(await press(change)).toMatchObject({ success: true });
+    expect(await getBooked()).toHaveLength(2);
+  });
+
+  test('that got lost is no journey to return once its ride won’t come', async () => {
+    await loseBooking();
+    const [lost] = await getBooked();
+    await control('POST', `requests/${lost!.requestIds![0]}/status`, { status: 'cancelled' });
+    expect(await press()).toMatchObject({ value: { id: expect.not.stringMatching(lost!.id) } });
+    expect(await getBooked()).toHaveLength(2);
   });
 
   test('that the platform has taken stands, whatever fails after it', async () => {

@@ -3,9 +3,9 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { Departure, TripIdentity } from '@/app/booking/isSameTrip';
 import type { Price, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { getEstimateIds } from '@/app/requests/journeys';
-import { LegMode } from '@/domain/enumerations/LegMode';
 import type { Journey } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { getFirstDemandLeg, getRouteName, isTransitLeg } from './JourneyLegHelpers';
 import { JourneyStore } from './JourneyStore';
 
 /** Books a journey and pays for its rides. */
@@ -26,23 +26,25 @@ export const purchaseJourney = (
     book: (reference) => JourneyStore.createJourney({ ...journey, ...reference }),
   });
 
-const identify = (journey: Journey, departure: Departure): TripIdentity => ({
-  pickup: journey.requestedStartLocation,
-  dropoff: journey.requestedEndLocation,
-  riders: journey.riders,
-  accessibilityFeatures: journey.accessibilityFeatures,
-  ts: journey.requestedTs,
-  departure,
-});
+function identify(journey: Journey, departure: Departure): TripIdentity {
+  // The journey itself says nothing of them: its planner isn't told who travels.
+  const { riders = [], accessibilityFeatures = [] } = getFirstDemandLeg(journey) ?? {};
+  return {
+    pickup: journey.requestedStartLocation,
+    dropoff: journey.requestedEndLocation,
+    riders,
+    accessibilityFeatures,
+    ts: journey.requestedTs,
+    departure,
+  };
+}
 
 /** Its buses, or the time of a planned journey without any. */
 function getDeparture(journey: Journey, input: EstimateInput): Departure {
   const leavesNow = !input.requestedPickupTs && !input.requestedDropoffTs;
-  const buses = journey.legs.flatMap((leg) =>
-    leg.mode === LegMode.Walk || leg.mode === LegMode.OnDemand
-      ? []
-      : [`${leg.routeShortName ?? leg.routeLongName} ${leg.startTs}`],
-  );
+  const buses = journey.legs
+    .filter(isTransitLeg)
+    .map((leg) => `${getRouteName(leg)} ${leg.startTs}`);
   const plannedTs = leavesNow ? '' : `${journey.scheduledStartTs}`;
   return { leavesNow, fixed: buses.join() || plannedTs };
 }
