@@ -109,6 +109,18 @@ describe('the options', () => {
     expect(JourneyStore.isSearchDue()).toBe(false);
   });
 
+  test.each([
+    { status: 400, isLeftOpen: false },
+    { status: 502, isLeftOpen: true },
+  ])('are asked for again when the search ends with $status: $isLeftOpen', async (row) => {
+    await JourneyStore.fetchJourneys(PLANNED, null);
+    const [journey] = JourneyStore.journeyEstimates!;
+    await fail({ path: 'journeyOptions', effect: { status: row.status } });
+    await JourneyStore.fetchJourneys({ ...PLANNED, riders: [] }, null);
+    expect(JourneyStore.isSearchDue()).toBe(row.isLeftOpen);
+    expect(JourneyStore.isLeftOpen(journey!)).toBe(row.isLeftOpen);
+  });
+
   test('lose a bus that has left also when the search for others fails', async () => {
     await JourneyStore.fetchJourneys(PLANNED, null);
     const [{ startTs }] = JourneyStore.transitJourneys[0]!.legs.filter(isTransitLeg) as [

@@ -3,6 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { isRefusal } from '@/app/errors/isRefusal';
 import { LoadingStore } from '@/app/LoadingStore';
 import type { PaymentReference } from '@/app/payments/PaymentFlowHelper';
 import {
@@ -113,7 +114,7 @@ export class JourneyStoreClass {
       }
       if (isWanted()) this.takeOver(journeys, isWhole);
     } catch (error) {
-      isWhole = false;
+      isWhole = isRefusal(error);
       handleSilently(error);
     }
     if (!isWanted()) return;
