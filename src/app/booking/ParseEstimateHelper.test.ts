@@ -85,6 +85,20 @@ test.each([
   expect(await ParseEstimateHelper.parseEstimate(trip)).toMatchObject({ paymentMethodId });
 });
 
+test('a rider’s own card counts also when the refresh asks for the cards at the same time', async () => {
+  PaymentMethodStore.clear();
+  AuthenticatorHelper.userOrgToken = 'token';
+  AuthenticatorHelper.rider = { defaultPaymentMethodId: 'card' } as Rider;
+  jest.mocked(listPaymentMethods).mockImplementation(async () => {
+    await Promise.resolve();
+    return [{ id: 'card', default: true } as PaymentMethod];
+  });
+  const parsing = ParseEstimateHelper.parseEstimate(parseSuggestionToEstimateInput(here, here));
+  jest.mocked(listPaymentMethods).mockImplementationOnce(() => new Promise(() => {}));
+  void PaymentMethodStore.fetchPaymentMethods();
+  expect(await parsing).toMatchObject({ paymentMethodId: 'card' });
+});
+
 test('a place that can’t be found ends in nothing, and in no alert', async () => {
   const input = { requestedDropoffLocation: buildPoint(1, 2) };
   expect(await ParseEstimateHelper.parseEstimate(input)).toBeNull();

@@ -83,10 +83,12 @@ const completePlace = async (place: Place, placeId: string | undefined): Promise
  * cards come late in the first refresh. Never fails.
  */
 async function readDefaultCard(): Promise<void> {
-  const hasCard = !!AuthenticatorHelper.rider?.defaultPaymentMethodId;
-  if (hasCard && !PaymentMethodStore.defaultPaymentMethod) {
-    await PaymentMethodStore.fetchPaymentMethods();
-  }
+  const isMissing = () =>
+    !!AuthenticatorHelper.rider?.defaultPaymentMethodId && !PaymentMethodStore.defaultPaymentMethod;
+  if (!isMissing()) return;
+  const cards = await PaymentMethodStore.fetchPaymentMethods();
+  // The refresh may have asked for them meanwhile. This answer was dropped then.
+  if (cards && isMissing()) await PaymentMethodStore.fetchPaymentMethods();
 }
 
 /** The rider's own default, else the organisation's. */
