@@ -173,6 +173,21 @@ test.each([
   },
 );
 
+test('whoever takes another ride while nobody knows about theirs finds nothing chosen once it is gone', async () => {
+  const { loader, hub } = setUp();
+  hub.chooseRideOption('a');
+  askOptions.mockRejectedValueOnce(FAILURE);
+  const close = loader.open(null);
+  await settle();
+  hub.chooseRideOption('b');
+  askOptions.mockImplementation(async (query) =>
+    (query as EstimateService).serviceId === 'b' ? NOTHING : answerAt(20),
+  );
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(hub.selectedRideOptionId).toBe('');
+  close();
+});
+
 test('journeys are looked for anew once a bus has left, which is then left out although it is named again', async () => {
   AuthenticatorHelper.organization = { featureFlags: ['multimodal'] } as unknown as Organization;
   const startTs = Time.getNowTs() + 30;

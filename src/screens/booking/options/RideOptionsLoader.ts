@@ -49,8 +49,8 @@ const takenStates = new WeakSet<BookingRouteState>();
 /** Looks for rides as long as the ride options show, anew whenever the rider changes the trip. */
 export class RideOptionsLoader {
   private readonly passes = new LatestCall();
-  /** Whether the platform has said yet if the trip, as it is now, can be made as chosen. */
-  private isChoiceJudged = false;
+  /** What was chosen when the search began, until the platform says whether it is offered. */
+  private openChoice: string | null = null;
 
   constructor(
     private readonly stores: RideOptionsStores,
@@ -86,7 +86,7 @@ export class RideOptionsLoader {
     if (!estimateInput) return;
 
     const isWanted = this.passes.begin();
-    this.isChoiceJudged = false;
+    this.openChoice = this.hub.selectedRideOptionId;
     this.hub.setRideOptionsLoading(true);
     try {
       await estimateStore.fetchEstimateServices(estimateInput);
@@ -202,8 +202,9 @@ export class RideOptionsLoader {
     const { estimateStore } = this.stores;
     const { selectedRideOptionId, setRideOption } = this.hub;
     const state = judgeRideOption(estimateStore, selectedRideOptionId);
-    if (!this.isChoiceJudged && state === 'gone') this.hub.forgetChoice();
-    this.isChoiceJudged ||= state !== 'open';
+    const isFirstWord = selectedRideOptionId === this.openChoice;
+    if (isFirstWord && state === 'gone') this.hub.forgetChoice();
+    if (!isFirstWord || state !== 'open') this.openChoice = null;
     setDefaultRideOption(
       estimateStore,
       setRideOption,
