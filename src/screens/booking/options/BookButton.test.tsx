@@ -26,7 +26,7 @@ jest.mock('../journeys/estimateJourney');
 const RIDE = { serviceName: 'Flex', fare: { cost: 0, total: 0 } } as unknown as ServiceEstimate;
 const IN_TIME = { id: 'bus', legs: [{ mode: 'bus', startTs: Infinity }] } as Journey;
 const MISSED = { id: 'bus', legs: [{ mode: 'walk' }, { mode: 'bus', startTs: 0 }] } as Journey;
-const handleRetry = jest.fn(async () => {});
+const handleRefresh = jest.fn(async () => {});
 
 /** Draws the button for what is chosen; there are two services and a bus. */
 async function draw(selectedRideOptionId: string, bus = IN_TIME) {
@@ -45,7 +45,7 @@ async function draw(selectedRideOptionId: string, bus = IN_TIME) {
   });
   const build = (estimateInput: object) => (
     <BookButton
-      {...{ hub, estimateStore, estimateInput, handleRetry }}
+      {...{ hub, estimateStore, estimateInput, handleRefresh }}
       confirmServicePathname="/confirm"
     />
   );
@@ -85,6 +85,6 @@ test.each([
 test('a bus that has left doesn’t open: others are looked for', async () => {
   await draw('bus', MISSED);
   await fireEvent.press(screen.getByRole('button'));
-  expect(handleRetry).toHaveBeenCalledTimes(1);
+  expect(handleRefresh).toHaveBeenCalledTimes(1);
   expect(estimateJourney).not.toHaveBeenCalled();
 });

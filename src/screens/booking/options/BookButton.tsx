@@ -36,13 +36,13 @@ interface Props {
   estimateStore: EstimateStore;
   estimateInput: EstimateInput;
   confirmServicePathname: string;
-  /** Looks for ride options once more. */
-  handleRetry: () => Promise<void>;
+  /** Brings the ride options up to date. */
+  handleRefresh: () => Promise<void>;
 }
 
 /** Leads on with the chosen ride option. */
 export const BookButton = observer(
-  ({ hub, estimateStore, estimateInput, confirmServicePathname, handleRetry }: Props) => {
+  ({ hub, estimateStore, estimateInput, confirmServicePathname, handleRefresh }: Props) => {
     const { selectedRideOptionId, chooseRideOption } = hub;
     const navigateToScreen = useNavigateToScreen();
     const navigation = useNavigation();
@@ -93,8 +93,10 @@ export const BookButton = observer(
       chooseRideOption(selectedRideOptionId);
       const service = estimateStore.getEstimateServiceById(selectedRideOptionId);
       if (service) return bookService(service);
-      // The next refresh would leave it out.
-      if (journey && hasBusLeft(journey)) return void handleRetry();
+      // Others take its place in the list. Which one the rider takes is for them to say.
+      if (journey && hasBusLeft(journey)) {
+        return void leadOnWith(journey.id, handleRefresh, () => {});
+      }
       if (journey) return chooseJourney(journey);
       if (isPassSelected) {
         trackConfirm(ExternalRideOptions.Lyft, null, JourneyTypeMixpanel.Lyft, null);

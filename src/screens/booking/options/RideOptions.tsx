@@ -80,6 +80,7 @@ export const RideOptions = observer((props: Props) => {
             confirmServicePathname={confirmServicePathname}
             handleBackPress={goBackFromRideOptions}
             handleRetry={loader.load}
+            handleRefresh={loader.refresh}
           />
         </BottomSheetWrapper>
       )}

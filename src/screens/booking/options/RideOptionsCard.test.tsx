@@ -59,6 +59,7 @@ const draw = (selectedRideOptionId: string, costs: PartnerCost[], journeys: Jour
       confirmServicePathname="/"
       handleBackPress={() => {}}
       handleRetry={async () => {}}
+      handleRefresh={async () => {}}
     />,
   );
 };

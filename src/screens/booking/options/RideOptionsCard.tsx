@@ -30,7 +30,9 @@ interface Props {
   estimateInputStore: EstimateInputStore;
   confirmServicePathname: string;
   handleBackPress: () => void;
+  /** Looks for ride options from the start. */
   handleRetry: () => Promise<void>;
+  handleRefresh: () => Promise<void>;
 }
 
 /** The ride options on a sheet over the map; below it the trip's settings and the book button. */
@@ -131,7 +133,7 @@ export const RideOptionsCardBody = observer(
               estimateStore={estimateStore}
               estimateInput={estimateInput}
               confirmServicePathname={confirmServicePathname}
-              handleRetry={props.handleRetry}
+              handleRefresh={props.handleRefresh}
             />
           </View>
         </View>
