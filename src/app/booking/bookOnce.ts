@@ -29,6 +29,8 @@ interface Booking<Trip> {
   /** The trip that an ongoing ride is or belongs to. Null when the platform lists it no more. */
   findTrip: (ride: Request) => Promise<Trip | null>;
   identify: (booked: Trip, departure: Departure) => TripIdentity;
+  /** Why it is too late to book the trip, if it is. */
+  findObstacle?: () => PurchaseFailure | null;
   book: PurchaseAction<Trip>;
 }
 
@@ -38,7 +40,7 @@ interface Booking<Trip> {
  * until they press again.
  */
 export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<Trip>> {
-  const { kind, paymentMethod, price, estimateIds, wanted, book } = booking;
+  const { kind, paymentMethod, price, estimateIds, wanted, findObstacle, book } = booking;
   const riderId = AuthenticatorHelper.userId;
 
   const action = async (reference: PaymentReference) => {
@@ -57,7 +59,8 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
       throw error;
     }
   };
-  const findDone = () => findOpenBooking(booking, OpenBookingStore.list(riderId));
+  const findDone = async () =>
+    (await findOpenBooking(booking, OpenBookingStore.list(riderId))) ?? findObstacle?.() ?? null;
   return purchaseOnce({ kind, paymentMethod, price, findDone, action });
 }
 

@@ -208,6 +208,24 @@ describe('a booking', () => {
     await expect(press()).rejects.toThrow();
   };
 
+  test('comes too late once the bus has left, unless an earlier try got through', async () => {
+    const journey = await estimate();
+    const press = () => purchaseJourney(null, PRICE, journey, TRIP);
+    const bus = journey.legs.find(isTransitLeg)!;
+    const now = jest.spyOn(Time, 'getNowTs').mockReturnValue(bus.startTs + 1);
+    expect(await press()).toMatchObject({ success: false, reason: { type: 'TooLate' } });
+    expect(await getBooked()).toEqual([]);
+
+    now.mockRestore();
+    await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
+    await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
+    await expect(press()).rejects.toThrow();
+    jest.spyOn(Time, 'getNowTs').mockReturnValue(bus.startTs + 1);
+    const [booked] = await getBooked();
+    expect(await press()).toMatchObject({ success: true, value: { id: booked!.id } });
+    jest.restoreAllMocks();
+  });
+
   test.each<{ wish: string; getChange: () => EstimateInput }>([
     { wish: 'the next bus', getChange: () => ({ requestedPickupTs: inMinutes(30) }) },
     { wish: 'room for two', getChange: () => ({ riders: [{ type: 'adult', count: 2 }] }) },

@@ -1,11 +1,13 @@
 import { bookOnce } from '@/app/booking/bookOnce';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { Departure, TripIdentity } from '@/app/booking/isSameTrip';
-import type { Price, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
+import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
+import type { Price, PurchaseFailure, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { getEstimateIds } from '@/app/requests/journeys';
+import { st } from '@/app/texts/st';
 import type { Journey } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { getFirstDemandLeg, getRouteName, isTransitLeg } from './JourneyLegHelpers';
+import { getFirstDemandLeg, getRouteName, hasBusLeft, isTransitLeg } from './JourneyLegHelpers';
 import { JourneyStore } from './JourneyStore';
 
 /** Books a journey and pays for its rides. */
@@ -23,6 +25,7 @@ export const purchaseJourney = (
     wanted: identify(journey, getDeparture(journey, input)),
     findTrip: ({ estimateId }) => JourneyStore.findBooked(estimateId ? [estimateId] : []),
     identify,
+    findObstacle: () => (hasBusLeft(journey) ? tellMissedBus() : null),
     book: (reference) => JourneyStore.createJourney({ ...journey, ...reference }),
   });
 
@@ -47,4 +50,16 @@ function getDeparture(journey: Journey, input: EstimateInput): Departure {
     .map((leg) => `${getRouteName(leg)} ${leg.startTs}`);
   const plannedTs = leavesNow ? '' : `${journey.scheduledStartTs}`;
   return { leavesNow, fixed: buses.join() || plannedTs };
+}
+
+function tellMissedBus(): PurchaseFailure {
+  const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } = st.components.rideOptionsCard;
+  return {
+    success: false,
+    reason: {
+      type: PaymentFailureType.TooLate,
+      title: noEstimateForJourneyTitle(),
+      message: noEstimateForJourneyMessage(),
+    },
+  };
 }

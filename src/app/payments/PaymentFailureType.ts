@@ -5,5 +5,7 @@ export const PaymentFailureType = {
   HandleActionError: 'HandleActionError',
   /** An earlier try has booked another trip. */
   EarlierBooking: 'EarlierBooking',
+  /** What was to be bought has left. */
+  TooLate: 'TooLate',
 } as const;
 export type PaymentFailureType = (typeof PaymentFailureType)[keyof typeof PaymentFailureType];

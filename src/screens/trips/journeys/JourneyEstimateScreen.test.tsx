@@ -53,7 +53,8 @@ test('every ride must have its service and a way to pay before anything is booke
 test.each([
   { type: 'PaymentMethodError', isOfferGone: false },
   { type: 'PriceChange', isOfferGone: true },
-] as const)('a rider who can’t pay may try again: $type', async ({ type, isOfferGone }) => {
+  { type: 'TooLate', isOfferGone: true },
+] as const)('a rider who got nothing may try again: $type', async ({ type, isOfferGone }) => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
   const reason = { type, message: 'Sorry' };
   jest.mocked(purchaseJourney).mockResolvedValueOnce({ success: false, reason });
@@ -68,18 +69,12 @@ test.each([
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
 });
 
-test('a journey whose bus has left is not booked: the rider is led back to choose anew', async () => {
-  jest.mocked(purchaseJourney).mockReset();
-  draw(ride('open'), { mode: 'bus', startTs: 1, endTs: 600 });
-  await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
-  expect(alert.mock.lastCall?.[0]).toBe('Could not find a ride');
-  expect(purchaseJourney).not.toHaveBeenCalled();
-  expect(screen.queryByTestId('bookTripButton')).toBeNull();
-});
-
 test('who presses twice, or leaves while the booking runs, books once', async () => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
-  jest.mocked(purchaseJourney).mockReturnValue(new Promise(() => {}));
+  jest
+    .mocked(purchaseJourney)
+    .mockReset()
+    .mockReturnValue(new Promise(() => {}));
   runInAction(() => {
     ServiceStore.servicesMap = new Map([['open', {} as Service]]);
   });

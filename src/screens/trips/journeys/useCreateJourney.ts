@@ -2,7 +2,7 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
-import { hasBusLeft, hasFailedRide } from '@/app/journeys/JourneyLegHelpers';
+import { hasFailedRide } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -26,6 +26,11 @@ export interface BookedJourney {
   estimate: null;
 }
 
+const OLD_OFFER: readonly PaymentFailureType[] = [
+  PaymentFailureType.PriceChange,
+  PaymentFailureType.TooLate,
+];
+
 /** Outlives the screens: a rider who leaves one while a booking runs must not start another one. */
 const loadingStore = new LoadingStore();
 
@@ -48,20 +53,13 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
       return false;
     }
 
-    if (hasBusLeft(journey)) {
-      const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } =
-        st.components.rideOptionsCard;
-      showFailure(noEstimateForJourneyTitle(), noEstimateForJourneyMessage());
-      return true;
-    }
-
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const result = await purchase(journey, userInput);
       if (!isCurrent()) return false;
       if (!result.success) {
         PaymentFlowHelper.throwPaymentFailureReasonAlert(result.reason);
-        return result.reason.type === PaymentFailureType.PriceChange;
+        return OLD_OFFER.includes(result.reason.type);
       }
 
       const booked = await readAnew(result.value);
