@@ -2,27 +2,33 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { useAction } from '@/ui/state/useAction';
 import { lightColors } from '@/ui/theme/lightColors';
+import type { useMethodChange } from './useMethodChange';
 
-interface Props {
+type Props = ReturnType<typeof useMethodChange> & {
   /** Null: the organisation's default way to pay. */
   paymentMethodId: string | null;
   /** Called once the platform has said yes. */
   onAfterSetDefault: () => unknown;
-}
+};
 
-export const PaymentDefaultButton = ({ paymentMethodId, onAfterSetDefault }: Props) => {
-  const { isRunning, run } = useAction(async () => {
+export const PaymentDefaultButton = ({
+  paymentMethodId,
+  onAfterSetDefault,
+  busyKey,
+  change,
+}: Props) => {
+  const makeDefault = async () => {
     if (await PaymentMethodStore.setDefault(paymentMethodId)) await onAfterSetDefault();
-  });
+  };
 
-  return isRunning ? (
+  return busyKey === 'makeDefault' ? (
     <ActivityIndicator color={lightColors.interactivePrimary} style={styles.spinner} />
   ) : (
     <PrimaryButton
       title={st.screens.viewPaymentMethod.makeDefault()}
-      onPress={run}
+      onPress={() => void change('makeDefault', makeDefault)}
+      disabled={!!busyKey}
       testID="makeDefaultPaymentMethod"
     />
   );

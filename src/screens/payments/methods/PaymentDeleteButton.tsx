@@ -1,22 +1,24 @@
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { CancelButton } from '@/ui/buttons/CancelButton';
-import { useAction } from '@/ui/state/useAction';
 import type { PaymentMethodParams } from './PaymentMethodParams';
+import type { useMethodChange } from './useMethodChange';
 
 /** `onAfterDelete` is called once the method is gone. */
-type Props = PaymentMethodParams & { onAfterDelete: () => unknown };
+type Props = PaymentMethodParams &
+  ReturnType<typeof useMethodChange> & { onAfterDelete: () => unknown };
 
-export const PaymentDeleteButton = ({ paymentMethodId, onAfterDelete }: Props) => {
-  const deletion = useAction(async () => {
+export const PaymentDeleteButton = ({ paymentMethodId, onAfterDelete, busyKey, change }: Props) => {
+  const remove = async () => {
     if (await PaymentMethodStore.deletePaymentMethod(paymentMethodId)) await onAfterDelete();
-  });
+  };
 
   return (
     <CancelButton
       title={st.screens.viewPaymentMethod.remove()}
-      onPress={deletion.run}
-      loading={deletion.isRunning}
+      onPress={() => void change('remove', remove)}
+      loading={busyKey === 'remove'}
+      disabled={!!busyKey}
       testID="removePaymentMethod"
     />
   );
