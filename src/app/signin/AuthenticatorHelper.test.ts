@@ -1,3 +1,6 @@
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { HostStore } from '@/app/hosts/HostStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { startSandbox, type Sandbox } from '../../../sandbox/server';
@@ -65,6 +68,18 @@ test('a refusal by the global host, which gets no token, signs nobody out', asyn
   await steer(sandbox.regional, 'POST', 'faults', fault);
   await store.refreshStoreData();
   expect(afterRefusal).not.toHaveBeenCalled();
+});
+
+test('organisations that nobody could choose are left out of the app’s record', async () => {
+  const linked = { id: 'a', apiHost: 'https://a.example' };
+  const record = { id: 'app', linkedOrganizations: [null, linked, { id: 'b' }] };
+  const host = createServer((_, response) => response.end(JSON.stringify(record)));
+  await once(host.listen(0), 'listening');
+  HostStore.setHost(`http://localhost:${(host.address() as AddressInfo).port}`);
+  const store = new RiderAuthenticatorStoreClass();
+  await store.fetchGlobalApp();
+  host.close();
+  expect(store.globalApp?.linkedOrganizations).toEqual([linked]);
 });
 
 test('an expired login takes all logins of its organisation along', () => {

@@ -31,6 +31,8 @@ import { parseJwt } from './parseJwt';
 import { SessionEnd } from './SessionEnd';
 
 const isRider = recordWith({ id: isId });
+/** Without either, an organisation can't be chosen, nor reached. */
+const isLinked = recordWith({ id: isId, apiHost: isId });
 
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
@@ -191,9 +193,11 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     };
     const { global } = buildClient(ApiClient, configuration, this);
     const isNewest = this.globalAppCalls.begin();
-    const globalApp = demandRecord(await global.getGlobalApp(Constants.MOBILE_APP_ID));
+    const answer = demandRecord(await global.getGlobalApp(Constants.MOBILE_APP_ID));
     if (!isNewest()) return;
 
+    const listed = isList(answer.linkedOrganizations) ? answer.linkedOrganizations : [];
+    const globalApp = { ...answer, linkedOrganizations: listed.filter(isLinked) };
     runInAction(() => {
       if (!isSameAnswer(this.globalApp, globalApp)) this.globalApp = globalApp;
     });
