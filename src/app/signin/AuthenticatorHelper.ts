@@ -34,6 +34,10 @@ const isRider = recordWith({ id: isId });
 /** Without either, an organisation can't be chosen, nor reached. */
 const isLinked = recordWith({ id: isId, apiHost: isId });
 
+/** What a whole record leaves out when there is none of it: held from before, it would never go. */
+const NO_DEFAULTS = { defaultRiders: undefined, defaultAccessibilityFeatures: undefined };
+const NO_MORE_LANGUAGES = { additionalLanguages: undefined };
+
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
   readonly name = 'AuthenticatorStore';
@@ -218,7 +222,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     if (!isCurrent()) return;
 
     runInAction(() => {
-      this.optimisticallyUpdateRider(layOver(this.rider, rider));
+      this.optimisticallyUpdateRider(layOver(this.rider, { ...NO_DEFAULTS, ...rider }));
       this.permissions = permissions;
       this.userId = rider.id;
     });
@@ -235,7 +239,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     const answer = demandRecord(await organizations.get(organizationId));
     if (!isCurrent() || !isNewest()) return;
 
-    const organization = layOver(this.organization, answer);
+    const organization = layOver(this.organization, { ...NO_MORE_LANGUAGES, ...answer });
     // Every screen asks for the flags.
     if (!isList(organization.featureFlags)) organization.featureFlags = [];
     runInAction(() => {

@@ -1,6 +1,7 @@
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { st } from '@/app/texts/st';
+import { RiderType } from '@/domain/enumerations/RiderType';
 import type { Rider } from '@/domain/records/Rider';
 import { shareStandIn } from '../../../test/standIn';
 import { AuthenticatorHelper } from './AuthenticatorHelper';
@@ -132,10 +133,14 @@ test('what an answer lacks stays as it was, or as the rider has saved it', async
   const change = { email: 'new@mail.example' };
   await UserMeHelper.updateUserProfile(change);
   expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
+  // But for what a record leaves out when there is none of it.
+  const defaultRiders = [{ type: RiderType.Senior, count: 1 }];
+  AuthenticatorHelper.optimisticallyUpdateRider({ ...rider!, ...change, defaultRiders });
   await AuthenticatorHelper.fetchUserData();
   expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
   await AuthenticatorHelper.fetchOrganizationData(organization!.id);
-  expect(AuthenticatorHelper.organization).toEqual(organization);
+  const { additionalLanguages: _, ...whatStays } = organization!;
+  expect(AuthenticatorHelper.organization).toEqual(whatStays);
 
   AuthenticatorHelper.organization = null;
   await AuthenticatorHelper.fetchOrganizationData(organization!.id);
