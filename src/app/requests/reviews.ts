@@ -13,13 +13,18 @@ interface Review {
   tags: ReviewTag[];
 }
 
+/** Rides of which a review was sent, whatever came of it. */
+const tried = new Set<string>();
+
 /** Sends a review, unless an earlier try got through without an answer. */
 export async function createReview(review: Review): Promise<void> {
+  const { requestId } = review;
   // The platform gives no reviews back, but it stops asking for one.
-  const isMade = async () => (await getRequest(review.requestId)).shouldRiderReview === false;
-  if (await isMade()) return;
+  const isMade = async () => (await getRequest(requestId)).shouldRiderReview === false;
+  if (tried.has(requestId) && (await isMade())) return;
 
   const token = AuthenticatorHelper.getUserOrgToken();
+  tried.add(requestId);
   await sendChange(async () => {
     await LegacyApiClient.post(token, `${Resources.Reviews}/`, review, true);
     return true;

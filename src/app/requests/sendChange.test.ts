@@ -57,7 +57,7 @@ test('a review of which nobody heard is not sent again', async () => {
   const send = () =>
     createReview({ requestId: id, reviewerId: riderId, comment: null, rating: 1, tags: [] });
   await platform.disturb('POST', 'reviews', { lose: true });
-  await platform.disturb('GET', 'requests/*', { refuse: true }, 1);
+  await platform.disturb('GET', 'requests/*', { refuse: true });
   await expect(send()).rejects.toThrow();
 
   await send();
