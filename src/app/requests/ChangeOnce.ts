@@ -14,7 +14,11 @@ interface Change<Result> {
   purpose: Purpose;
   /** What the platform holds of changes for this purpose. It may hold others, too. */
   list: () => Promise<readonly (Result & Row)[]>;
+  /** What the app knows of that list: saves a first try the wait for it. */
+  known?: readonly Row[];
   send: () => Promise<Result>;
+  /** Brings what an earlier try did up to date. Until this succeeds, that try stays open. */
+  complete?: (late: Result & Row) => Promise<Result>;
   /** What to fail with when neither the change nor the list got an answer. */
   explainUnknown?: (error: unknown) => unknown;
 }
@@ -31,9 +35,16 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
 
   /** Joins the same change while it runs: the rider may have left its screen and come back. */
   make(change: Change<Result>): Promise<Result> {
-    return this.running.join(change.purpose, async () => {
-      const held = await change.list();
-      return this.takeLate(change.purpose, held) ?? this.send(change, held);
+    const { purpose, known, list, complete } = change;
+    return this.running.join(purpose, async () => {
+      if (known && !this.lost.has(purpose)) return this.send(change, known);
+
+      const held = await list();
+      const late = this.findLate(purpose, held);
+      if (!late) return this.send(change, held);
+      const result = complete ? await complete(late) : late;
+      this.settle(purpose, late);
+      return result;
     });
   }
 
@@ -44,8 +55,7 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
 
   /** The first half of `make`: what an earlier try did after all, if the list holds it by now. */
   takeLate<Held extends Row>(purpose: Purpose, held: readonly Held[]): Held | undefined {
-    const known = this.lost.get(purpose);
-    const late = known && held.find(({ id }) => !known.has(id));
+    const late = this.findLate(purpose, held);
     if (late) this.settle(purpose, late);
     return late;
   }
@@ -71,6 +81,11 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
       if (!found) throw error;
       return found;
     }
+  }
+
+  private findLate<Held extends Row>(purpose: Purpose, held: readonly Held[]): Held | undefined {
+    const known = this.lost.get(purpose);
+    return known && held.find(({ id }) => !known.has(id));
   }
 
   private settle(purpose: Purpose, { id }: Partial<Row>): void {

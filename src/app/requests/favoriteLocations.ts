@@ -14,25 +14,34 @@ export type FavoriteDraft = Partial<FavoriteLocation>;
 const creations = new ChangeOnce<FavoriteLocation>();
 
 /**
- * Adds a favourite. One that an earlier try added, though no answer came, isn't added again: it gets
- * what the rider has written since.
+ * Adds a favourite to the known ones. One that an earlier try added, though no answer came, isn't
+ * added again: it gets what the rider has written since.
  */
-export async function createFavoriteLocation(draft: FavoriteDraft): Promise<FavoriteLocation> {
+export function createFavoriteLocation(
+  draft: FavoriteDraft,
+  known: readonly FavoriteLocation[],
+): Promise<FavoriteLocation> {
   const purpose = getPurpose(draft);
-  let wasAddedEarlier = true;
-  const saved = await creations.make({
+  return creations.make({
     purpose,
-    list: async () => (await listFavorites()).filter((each) => getPurpose(each) === purpose),
+    known,
+    list: async () => filterByPurpose(await listFavorites(), purpose),
     send: async () => {
-      wasAddedEarlier = false;
       const token = AuthenticatorHelper.getUserOrgToken();
       const path = Resources.FavoriteLocations;
       const answer = await LegacyApiClient.post<FavoriteLocation>(token, path, draft);
       return demandRecord(answer?.body);
     },
+    complete: (added) => updateFavoriteLocation(added.id, { ...added, ...draft }),
   });
-  return wasAddedEarlier ? updateFavoriteLocation(saved.id, { ...saved, ...draft }) : saved;
 }
+
+/** For when the rider begins a new favourite and sees these: none of them is the one they want. */
+export const noteFavoritesShown = (favorites: readonly FavoriteLocation[]): void =>
+  creations.noteShown((purpose) => filterByPurpose(favorites, purpose));
+
+const filterByPurpose = (favorites: readonly FavoriteLocation[], purpose: unknown) =>
+  favorites.filter((favorite) => getPurpose(favorite) === purpose);
 
 /** The form changes neither the address nor, as a rule, the type. */
 const getPurpose = ({ type, address, name }: FavoriteDraft): string =>

@@ -30,19 +30,39 @@ test('a new place is saved once, though its answer is lost', async () => {
 
 test('a new place that was saved in a tunnel is not saved twice, whatever it is called by then', async () => {
   const count = FavoriteLocationStore.favorites.length;
-  const store = edit({
+  const place: Partial<FavoriteLocation> = {
     address: '1 Pool Road',
     location: { type: 'Point', coordinates: [-123.1, 49.2] },
-  });
+  };
+  const store = edit(place);
   await disturb('POST', { lose: true });
-  await platform.disturb('GET', 'favoriteLocations', { refuse: true }, 1);
+  await disturb('GET', { refuse: true });
   await expect(store.save()).rejects.toBeDefined();
 
   store.set({ name: 'Swimming' });
+  await disturb('PATCH', { refuse: true });
+  await expect(store.save()).rejects.toBeDefined();
   await store.save();
   await FavoriteLocationStore.fetchFavoriteLocations();
   expect(FavoriteLocationStore.favorites).toHaveLength(count + 1);
   expect(FavoriteLocationStore.favorites.at(-1)).toMatchObject({ name: 'Swimming' });
+});
+
+test('a place that was saved in a tunnel stays as it is when another one at its address follows', async () => {
+  const count = FavoriteLocationStore.favorites.length;
+  const place: Partial<FavoriteLocation> = {
+    address: '2 Pool Road',
+    location: { type: 'Point', coordinates: [-123.1, 49.2] },
+  };
+  await disturb('POST', { lose: true });
+  await disturb('GET', { refuse: true });
+  await expect(edit({ ...place, name: 'Grandma' }).save()).rejects.toBeDefined();
+  await FavoriteLocationStore.fetchFavoriteLocations();
+
+  await edit({ ...place, name: 'Dentist' }).save();
+  await FavoriteLocationStore.fetchFavoriteLocations();
+  const names = FavoriteLocationStore.favorites.slice(count).map(({ name }) => name);
+  expect(names).toEqual(['Grandma', 'Dentist']);
 });
 
 test('a change keeps what the app doesn’t know, and a refused one changes nothing', async () => {

@@ -4,6 +4,7 @@ import {
   createFavoriteLocation,
   deleteFavoriteLocation,
   type FavoriteDraft,
+  noteFavoritesShown,
   updateFavoriteLocation,
 } from '@/app/requests/favoriteLocations';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -26,6 +27,7 @@ export class FavoriteLocationEditStore {
   init(favorite?: FavoriteDraft): void {
     this.editMode = favorite?.id ? EditMode.EDIT : EditMode.NEW;
     this.data = { ...getDefaultData(), ...favorite };
+    if (this.editMode === EditMode.NEW) noteFavoritesShown(FavoriteLocationStore.favorites);
   }
 
   set(changes: FavoriteDraft): void {
@@ -44,7 +46,7 @@ export class FavoriteLocationEditStore {
     try {
       const saved = await (editMode === EditMode.EDIT && data.id
         ? updateFavoriteLocation(data.id, data)
-        : createFavoriteLocation(data));
+        : createFavoriteLocation(data, FavoriteLocationStore.favorites));
       if (isCurrent()) FavoriteLocationStore.updateWithNewFavorite(saved);
     } finally {
       this.setSaving(false);
