@@ -1,5 +1,4 @@
 import { demandRecord } from '@/app/answers/demandRecord';
-import { layOver } from '@/app/answers/layOver';
 import { ApiClientBuilder } from '@/app/clients/ApiClientBuilder';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Rider } from '@/domain/records/Rider';
@@ -19,8 +18,12 @@ export async function saveRider(
   const rider = demandRecord(await send(changes));
   if (!isCurrent()) return false;
 
-  const saved = { ...changes, ...rider };
-  AuthenticatorHelper.optimisticallyUpdateRider(layOver(AuthenticatorHelper.rider, saved));
+  // What the answer lacks stays as it was, or as it was sent.
+  AuthenticatorHelper.optimisticallyUpdateRider({
+    ...AuthenticatorHelper.rider,
+    ...changes,
+    ...rider,
+  });
   return true;
 }
 

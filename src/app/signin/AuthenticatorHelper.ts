@@ -2,7 +2,6 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiClient } from '@/api-client/client/ApiClient';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import { layOver } from '@/app/answers/layOver';
 import { buildClient } from '@/app/clients/buildClient';
 import { Constants } from '@/app/configuration/Constants';
 import { handleError } from '@/app/errors/handleError';
@@ -33,10 +32,6 @@ import { SessionEnd } from './SessionEnd';
 const isRider = recordWith({ id: isId });
 /** Without either, an organisation can't be chosen, nor reached. */
 const isLinked = recordWith({ id: isId, apiHost: isId });
-
-/** What a whole record leaves out when there is none of it: held from before, it would never go. */
-const NO_DEFAULTS = { defaultRiders: undefined, defaultAccessibilityFeatures: undefined };
-const NO_MORE_LANGUAGES = { additionalLanguages: undefined };
 
 /** The rider's sign-in: who, for which organisation, with which token and on which host. */
 export class RiderAuthenticatorStoreClass implements PersistedStore {
@@ -222,7 +217,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     if (!isCurrent()) return;
 
     runInAction(() => {
-      this.optimisticallyUpdateRider(layOver(this.rider, { ...NO_DEFAULTS, ...rider }));
+      this.optimisticallyUpdateRider(rider);
       this.permissions = permissions;
       this.userId = rider.id;
     });
@@ -239,9 +234,9 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     const answer = demandRecord(await organizations.get(organizationId));
     if (!isCurrent() || !isNewest()) return;
 
-    const organization = layOver(this.organization, { ...NO_MORE_LANGUAGES, ...answer });
     // Every screen asks for the flags.
-    if (!isList(organization.featureFlags)) organization.featureFlags = [];
+    const featureFlags = isList(answer.featureFlags) ? answer.featureFlags : [];
+    const organization = { ...answer, featureFlags };
     runInAction(() => {
       if (!isSameAnswer(this.organization, organization)) this.organization = organization;
     });

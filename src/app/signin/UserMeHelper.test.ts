@@ -1,7 +1,6 @@
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { st } from '@/app/texts/st';
-import { RiderType } from '@/domain/enumerations/RiderType';
 import type { Rider } from '@/domain/records/Rider';
 import { shareStandIn } from '../../../test/standIn';
 import { AuthenticatorHelper } from './AuthenticatorHelper';
@@ -127,22 +126,16 @@ test('an answer without its record changes nothing', async () => {
   expect(AuthenticatorHelper.organization?.id).toBeTruthy();
 });
 
-test('what an answer lacks stays as it was, or as the rider has saved it', async () => {
-  const { rider, organization } = AuthenticatorHelper;
+test('what the answer to a saved profile lacks stays as it was, or as the rider has saved it', async () => {
+  const { rider } = AuthenticatorHelper;
   await standIn.control('POST', 'faults', { path: '*', effect: { body: 'id' } });
   const change = { email: 'new@mail.example' };
   await UserMeHelper.updateUserProfile(change);
   expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
-  // But for what a record leaves out when there is none of it.
-  const defaultRiders = [{ type: RiderType.Senior, count: 1 }];
-  AuthenticatorHelper.optimisticallyUpdateRider({ ...rider!, ...change, defaultRiders });
-  await AuthenticatorHelper.fetchUserData();
-  expect(AuthenticatorHelper.user).toEqual({ ...rider, ...change });
-  await AuthenticatorHelper.fetchOrganizationData(organization!.id);
-  const { additionalLanguages: _, ...whatStays } = organization!;
-  expect(AuthenticatorHelper.organization).toEqual(whatStays);
+});
 
-  AuthenticatorHelper.organization = null;
-  await AuthenticatorHelper.fetchOrganizationData(organization!.id);
+test('an organisation without flags has no features', async () => {
+  await standIn.control('POST', 'faults', { path: '*', effect: { body: 'id' } });
+  await AuthenticatorHelper.fetchOrganizationData(AuthenticatorHelper.organization!.id);
   expect(AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Tickets)).toBe(false);
 });
