@@ -6,16 +6,18 @@ import { useEffect, useRef } from 'react';
  * one, they stay where they are.
  */
 export function useClose(): () => void {
-  const { goBack } = useNavigation();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const navigation = useNavigation();
+  // A screen that slides away is still mounted, and would take the one below it along.
+  const isLeft = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        isLeft.current = true;
+      }),
+    [navigation],
+  );
 
   return () => {
-    if (isOpen.current) goBack();
+    if (!isLeft.current) navigation.goBack();
   };
 }
