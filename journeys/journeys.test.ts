@@ -84,8 +84,18 @@ test('a booked trip is cancelled with its ride', async () => {
 });
 
 test.each([
-  { scenario: 'cancelledByOrganization', after: 60, title: 'Ride Cancelled' },
-  { scenario: 'noDrivers', after: 130, title: 'No Drivers Available' },
+  {
+    scenario: 'cancelledByOrganization',
+    after: 60,
+    title: 'Ride Cancelled',
+    state: 'Ride cancelled',
+  },
+  {
+    scenario: 'noDrivers',
+    after: 130,
+    title: 'No Drivers Available',
+    state: 'No drivers available',
+  },
 ])('whoever follows a trip hears once that its ride fails: $title', async (row) => {
   await phone.control('PUT', `scenarios/${row.scenario}`);
   const page = await openRideOptions(LIBRARY);
@@ -95,7 +105,10 @@ test.each([
   await page.getByText(row.title, { exact: true }).waitFor();
   await takePicture(page, `journeys-${row.scenario}`);
   await press(page, 'OK');
-  await page.getByTestId('activeJourney').waitFor();
+  // The card promises neither the ride nor an arrival any more.
+  const card = page.getByTestId('activeJourney');
+  await card.getByText(row.state, { exact: true }).first().waitFor();
+  expect(await card.getByText(/^Arrival at/).count()).toBe(0);
   await takePicture(page, `journeys-${row.scenario}-2`);
 
   // Neither home nor a new start tells it again.

@@ -83,14 +83,17 @@ export const isOnDemandLeg = (leg: JourneyLeg): leg is OnDemandLeg => leg.mode =
 export const getFirstDemandLeg = ({ legs }: Pick<Journey, 'legs'>): OnDemandLeg | undefined =>
   legs.find(isOnDemandLeg);
 
-const FAILED: readonly (RequestStatus | undefined)[] = [
-  RequestStatus.NoDriversAvailable,
-  RequestStatus.Cancelled,
-];
+const FAILURE_TEXTS: Partial<Record<RequestStatus, () => string>> = {
+  [RequestStatus.NoDriversAvailable]: () => st.request.noDriversAvailable(),
+  [RequestStatus.Cancelled]: () => st.request.rideCancelled(),
+};
 
-/** Whether a ride of a booked journey won't take place. */
-export const hasFailedRide = ({ legs }: Pick<Journey, 'legs'>): boolean =>
-  legs.some((leg) => isOnDemandLeg(leg) && FAILED.includes(leg.status));
+/** Why the ride of a booked journey won't take place. Empty while it may. */
+export const getFailureText = ({ status }: Pick<OnDemandLeg, 'status'>): string =>
+  (status && FAILURE_TEXTS[status]?.()) ?? '';
+
+export const getFailedRide = ({ legs }: Pick<Journey, 'legs'>): OnDemandLeg | undefined =>
+  legs.filter(isOnDemandLeg).find(getFailureText);
 
 /** What is left of a booked journey after its last ride; nothing before that. */
 export function getLegsAfterRides({ legs }: Pick<Journey, 'legs'>): JourneyLeg[] {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getFailedRide, getFailureText } from '@/app/journeys/JourneyLegHelpers';
 import { st } from '@/app/texts/st';
 import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { Journey } from '@/domain/records/Journey';
@@ -20,12 +21,20 @@ export const ActiveJourneyHeader = ({ journey, isShowingOnDemandDetails }: Props
     <Text ref={useReadingStart()} fontBold textCenter>
       {texts.endAddress({ address: journey.requestedEndAddress })}
     </Text>
-    <Text variant="secondary" textCenter>
-      {getArrivalText(journey)}
-    </Text>
+    <Arrival journey={journey} />
     {isShowingOnDemandDetails && <ActiveOnDemandLeg />}
   </View>
 );
+
+/** Without its ride nobody knows when the rider arrives. */
+const Arrival = ({ journey }: { journey: Journey }) => {
+  const failed = getFailedRide(journey);
+  return (
+    <Text variant={failed ? 'negative' : 'secondary'} textCenter>
+      {failed ? getFailureText(failed) : getArrivalText(journey)}
+    </Text>
+  );
+};
 
 function getArrivalText({ scheduledEndTs, scheduledMaxEndTs }: Journey): string {
   const endTs = formatTimeAccordingToOrg({ value: scheduledEndTs });

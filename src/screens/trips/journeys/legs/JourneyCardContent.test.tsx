@@ -107,6 +107,14 @@ test('a ride folds its riders and its price away, and tells how it stands while 
   JourneyStore.endSession();
 });
 
+test.each([
+  { status: 'cancelled', told: 'Ride cancelled' },
+  { status: 'noDriversAvailable', told: 'No drivers available' },
+])('a ride that is $status isn’t told as coming', ({ status, told }) => {
+  draw({ ...RIDE, status }, bus(14, 30));
+  expect(screen.getByText(told)).toBeTruthy();
+});
+
 test('an end without a name has its address once', () => {
   draw(walk(5), walk(5));
   expect(screen.getAllByText('1 Pine Street')).toHaveLength(1);

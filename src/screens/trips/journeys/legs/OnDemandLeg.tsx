@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getModeIcon } from '@/app/journeys/JourneyLegHelpers';
+import { getFailureText, getModeIcon } from '@/app/journeys/JourneyLegHelpers';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { OnDemandLeg as Leg } from '@/domain/records/Journey';
@@ -30,6 +30,7 @@ const RIDE_COLOR = lightColors.backgroundTertiary;
 /** A ride with one of the organisation's services. */
 export const OnDemandLeg = ({ leg, vehicleInformation, requestStatus }: Props) => {
   const { estimatedPickupTime, estimatedDropoffTime, serviceBrand, fare, paymentMethodId } = leg;
+  const failure = getFailureText(leg);
   const seconds = estimatedDropoffTime.ts - estimatedPickupTime.ts;
   return (
     <View style={baseLegStyles.leg}>
@@ -51,6 +52,7 @@ export const OnDemandLeg = ({ leg, vehicleInformation, requestStatus }: Props) =
         title={<Text s14>{serviceBrand?.name ?? leg.serviceName}</Text>}
         detail={
           <>
+            {!!failure && <Text variant="smNegative">{failure}</Text>}
             {!!requestStatus && (
               <Text variant="positive" s14>
                 {requestStatus}
