@@ -6,10 +6,15 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { onReturn } from '@/device/appState';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { useRideFailures } from './useRideFailures';
 
+jest.mock('@/device/appState', () => ({
+  isInForeground: () => true,
+  onReturn: jest.fn(() => () => {}),
+}));
 jest.spyOn(AnalyticsHelper, 'track').mockReturnValue();
 const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
 const ask = jest.spyOn(LegacyApiClient, 'get').mockResolvedValue(undefined);
@@ -31,20 +36,33 @@ const pass = () => new Promise((resolve) => setTimeout(resolve));
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => RequestStore.clear());
 
-test('two rides that fail at once are told one after the other, and once', async () => {
+test.each([
+  ['there', 'back'],
+  ['back', 'there'],
+])('of two rides that fail, %s first, each is told once the one before is read', async (...ids) => {
   const { rerender } = await renderHook(useRideFailures, { initialProps: true });
   hold('there', { status: 'accepted' });
   hold('back', { status: 'accepted' });
-  runInAction(() => {
-    hold('there', { status: 'noDriversAvailable' });
-    hold('back', { status: 'cancelled', cancellationDetails: { cancelledBy: 'admin' } });
-  });
+  hold(ids[0]!, { status: 'noDriversAvailable' });
+  hold(ids[1]!, { status: 'cancelled', cancellationDetails: { cancelledBy: 'admin' } });
   expect(titles()).toEqual(['No Drivers Available']);
   pressOk();
   expect(titles()).toEqual(['No Drivers Available', 'Ride Cancelled']);
   pressOk();
   await rerender(false);
   await rerender(true);
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test('a ride that the rider may not have read of is told again when they come back to the app', async () => {
+  await renderHook(useRideFailures, { initialProps: true });
+  hold('ride', { status: 'accepted' });
+  hold('ride', { status: 'noDriversAvailable' });
+  const comeBack = jest.mocked(onReturn).mock.lastCall![0];
+  comeBack();
+  expect(alert).toHaveBeenCalledTimes(2);
+  pressOk();
+  comeBack();
   expect(alert).toHaveBeenCalledTimes(2);
 });
 

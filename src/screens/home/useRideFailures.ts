@@ -3,23 +3,30 @@ import { useEffect } from 'react';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { onReturn } from '@/device/appState';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
-import type { Request } from '@/domain/records/Request';
 import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
 import { getRideTs } from '@/screens/trips/ride/getRideTs';
 
 /**
- * Tells the rider of each ride that failed, wherever they are. One at a time: a new alert would take
- * the place of an open one. Off while the ride's own screen shows, which first leads the rider away.
+ * Tells the rider of each ride that failed, wherever they are. Off while the ride's own screen shows,
+ * which first leads the rider away.
  */
 export function useRideFailures(isOn: boolean): void {
-  useEffect(
-    () =>
-      isOn
-        ? reaction(() => RequestStore.untoldFailure, tell, { fireImmediately: true })
-        : undefined,
-    [isOn],
-  );
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const stopTelling = reaction(
+      () => RequestStore.untoldFailure !== null,
+      (isAny) => isAny && tellNext(),
+      { fireImmediately: true },
+    );
+    // Another alert may have taken the place of one that nobody has read.
+    const stopRepeating = onReturn(tellNext);
+    return () => {
+      stopTelling();
+      stopRepeating();
+    };
+  }, [isOn]);
 
   // Only the next ride is polled. Of the later ones of a journey, the journey tells first.
   useEffect(
@@ -31,10 +38,15 @@ export function useRideFailures(isOn: boolean): void {
   );
 }
 
-function tell(request: Request | null): void {
+/** Each waits until the one before is read: a new alert would take the place of an open one. */
+function tellNext(): void {
+  const request = RequestStore.untoldFailure;
   if (!request) return;
   const rideTs = getRideTs(request);
-  const onRead = () => RequestStore.stopAwaiting([request.id]);
+  const onRead = () => {
+    RequestStore.stopAwaiting([request.id]);
+    tellNext();
+  };
   if (request.status === RequestStatus.NoDriversAvailable) {
     RequestCompletionAlerts.showNDAAlert(rideTs, onRead);
   } else {
