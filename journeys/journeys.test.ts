@@ -61,8 +61,10 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     // How the ride was is asked once the bus has come, too.
     await page.getByTestId('completedRequestInfoBar').waitFor();
     await show('7-between');
+    // Whoever comes back to the trip also finds the bus at once.
     await page.getByTestId('activeJourneyInfoBar').click();
-    await page.getByTestId('activeJourney').waitFor();
+    await busSign.waitFor();
+    await seeInWindow(busSign);
     await phone.advance([page], journey!.scheduledMaxEndTs - journey!.scheduledStartTs);
     await page.getByRole('button', { name: 'Send Feedback' }).waitFor();
     await page.context().close();

@@ -68,9 +68,14 @@ export const AccessibleBottomSheetView = ({
     sheetProps.index ?? AccessibleBottomSheetPosition.Initial,
   );
   const isClosed = position === CLOSED;
+  // Where it rests once it is laid out. Before that its content can't be scrolled, as in a low sheet.
+  const [restingPosition, setRestingPosition] = useState<number>(
+    AccessibleBottomSheetPosition.Initial,
+  );
 
   const report = (newPosition: number) => {
     setPosition(newPosition);
+    setRestingPosition(newPosition);
     onChangePosition?.(newPosition);
   };
 
@@ -81,6 +86,7 @@ export const AccessibleBottomSheetView = ({
     (value, previous) => {
       if (previous !== null && value !== previous && Number.isInteger(value)) {
         scheduleOnRN(setPosition, value);
+        scheduleOnRN(setRestingPosition, value);
       }
     },
   );
@@ -160,7 +166,7 @@ export const AccessibleBottomSheetView = ({
             backdropComponent={GivenSurroundings}
             handleComponent={GivenHandle}
           >
-            <SheetPosition.Provider value={position}>{children}</SheetPosition.Provider>
+            <SheetPosition.Provider value={restingPosition}>{children}</SheetPosition.Provider>
           </BottomSheet>
         </View>
       </Handle.Provider>

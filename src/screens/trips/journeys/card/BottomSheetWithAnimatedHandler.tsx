@@ -1,13 +1,11 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cardShadow } from '@/ui/map-controls/cardShadow';
 import { getButtonPadding } from '@/ui/map-controls/getButtonPadding';
 import { BackButton } from '@/ui/navigation/BackButton';
-import {
-  type AccessibleBottomSheetRef,
-  AccessibleBottomSheetView,
-} from '@/ui/sheet/AccessibleBottomSheetView';
+import { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
+import { AccessibleBottomSheetView } from '@/ui/sheet/AccessibleBottomSheetView';
 import { BottomSheetScrollView } from '@/ui/sheet/BottomSheetScrollView';
 import { colors } from '@/ui/theme/colors';
 import {
@@ -24,7 +22,9 @@ type Props = PropsWithChildren<{
   /** Stands below the sheet. */
   footer?: ReactNode;
   handlerText?: string;
-  /** How far down the content the rider should read on. Once it is known, the sheet opens by itself. */
+  /** Once it is set, the sheet opens by itself. Riders may still pull it down. */
+  isCalledFor?: boolean;
+  /** How far down the content the rider should read on. */
   readingTop?: number;
   /** 0: as low as the sheet rests, 1: open. */
   onChangePosition?: (position: number) => void;
@@ -39,22 +39,17 @@ export const BottomSheetWithAnimatedHandler = ({
   header,
   footer,
   handlerText,
+  isCalledFor = false,
   readingTop,
   onChangePosition,
   handleBackPress,
   children,
 }: Props) => {
-  const sheet = useRef<AccessibleBottomSheetRef>(null);
   const { bottom } = useSafeAreaInsets();
   const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isHeaderShadowed, setHeaderShadowed] = useState(false);
   const [isFooterShadowed, setFooterShadowed] = useState(true);
-
-  const isCalledFor = readingTop !== undefined;
-  useEffect(() => {
-    if (isCalledFor) sheet.current?.expand();
-  }, [isCalledFor]);
 
   const handleHeight = handlerText ? HANDLE_HEIGHT.withText : HANDLE_HEIGHT.bare;
   const initial = headerHeight
@@ -75,8 +70,10 @@ export const BottomSheetWithAnimatedHandler = ({
         onLayout={({ nativeEvent }) => setScreenHeight(nativeEvent.layout.height)}
       >
         <AccessibleBottomSheetView
-          ref={sheet}
           snapPoints={[...snapPoints]}
+          index={
+            isCalledFor ? AccessibleBottomSheetPosition.Top : AccessibleBottomSheetPosition.Initial
+          }
           enableContentPanningGesture
           enableOverDrag
           topOfSheetContent={<BackButton onPress={handleBackPress} />}

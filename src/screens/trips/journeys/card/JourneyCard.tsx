@@ -8,7 +8,7 @@ import { BottomSheetWithAnimatedHandler } from './BottomSheetWithAnimatedHandler
 import { JourneyWalkingRoute, WALKING_CARD_HEIGHT } from './JourneyWalkingRoute';
 
 type SheetProps = ComponentProps<typeof BottomSheetWithAnimatedHandler>;
-type Props = Omit<SheetProps, 'snapPoints' | 'readingTop'> & {
+type Props = Omit<SheetProps, 'snapPoints' | 'isCalledFor' | 'readingTop'> & {
   journey: Journey;
   /** Where the rider has got to: the sheet opens there by itself. */
   nextLeg?: JourneyLeg;
@@ -31,6 +31,7 @@ export const JourneyCard = ({ journey, nextLeg, children, ...sheetProps }: Props
   return (
     <BottomSheetWithAnimatedHandler
       snapPoints={SNAP_POINTS}
+      isCalledFor={!!nextLeg}
       readingTop={nextLeg && legTops[journey.legs.indexOf(nextLeg)]}
       {...sheetProps}
     >
