@@ -257,6 +257,14 @@ describe('a booking', () => {
     expect((await getBooked()).map((each) => each.id)).toEqual([id]);
   });
 
+  test('whose answer comes after the rider has signed out shows to nobody', async () => {
+    const created = JourneyStore.createJourney({ ...(await estimate()), paymentMethodId: null });
+    AuthenticatorHelper.clear();
+    JourneyStore.endSession();
+    await created;
+    expect(JourneyStore.activeJourney).toBeNull();
+  });
+
   test('that has been cancelled while it was read once more stays away', async () => {
     await JourneyStore.createJourney({ ...(await estimate()), paymentMethodId: null });
     expect(JourneyStore.activeJourney).not.toBeNull();

@@ -194,8 +194,9 @@ export class JourneyStoreClass {
 
   /** Once the platform has answered, the journey is booked, whatever fails after that. */
   async createJourney(body: Journey & PaymentReference): Promise<Journey> {
+    const isCurrent = AuthenticatorHelper.beginSession();
     const journey = await postJourney(body);
-    await this.noticeBooking(journey);
+    if (isCurrent()) await this.noticeBooking(journey);
     return journey;
   }
 
