@@ -99,6 +99,17 @@ test('a rider’s own card counts also when the refresh asks for the cards at th
   expect(await parsing).toMatchObject({ paymentMethodId: 'card' });
 });
 
+test('a rider whose own card isn’t valid any more waits for the list of cards once, not for each trip', async () => {
+  PaymentMethodStore.clear();
+  AuthenticatorHelper.userOrgToken = 'token';
+  AuthenticatorHelper.rider = { defaultPaymentMethodId: 'card' } as Rider;
+  jest.mocked(listPaymentMethods).mockReset().mockResolvedValue([]);
+  const trip = parseSuggestionToEstimateInput(here, here);
+  await ParseEstimateHelper.parseEstimate(trip);
+  expect(await ParseEstimateHelper.parseEstimate(trip)).toMatchObject({ paymentMethodId: null });
+  expect(listPaymentMethods).toHaveBeenCalledTimes(1);
+});
+
 test('a place that can’t be found ends in nothing, and in no alert', async () => {
   const input = { requestedDropoffLocation: buildPoint(1, 2) };
   expect(await ParseEstimateHelper.parseEstimate(input)).toBeNull();

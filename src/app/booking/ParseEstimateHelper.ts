@@ -84,7 +84,9 @@ const completePlace = async (place: Place, placeId: string | undefined): Promise
  */
 async function readDefaultCard(): Promise<void> {
   const isMissing = () =>
-    !!AuthenticatorHelper.rider?.defaultPaymentMethodId && !PaymentMethodStore.defaultPaymentMethod;
+    !!AuthenticatorHelper.rider?.defaultPaymentMethodId &&
+    !PaymentMethodStore.defaultPaymentMethod &&
+    !PaymentMethodStore.areKnown;
   if (!isMissing()) return;
   const cards = await PaymentMethodStore.fetchPaymentMethods();
   // The refresh may have asked for them meanwhile. This answer was dropped then.

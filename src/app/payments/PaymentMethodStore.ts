@@ -32,6 +32,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
   readonly storedFields = { paymentMethods: listOf(recordWith({ id: isId })) };
 
   paymentMethods: readonly PaymentMethod[] = [];
+  /** Whether the platform has listed them since the start: what was stored may be out of date. */
+  areKnown = false;
   walletTransactions: readonly WalletTransaction[] = [];
   /** Whose transactions these are. They outlive the session, and the next rider has another wallet. */
   transactionsWalletId: string | null = null;
@@ -230,6 +232,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
   clear(): void {
     this.topUps = new ChangeOnce();
     this.paymentMethods = [];
+    this.areKnown = false;
     this.isLoading = false;
   }
 
@@ -259,6 +262,7 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   private setPaymentMethods(methods: readonly PaymentMethod[]): void {
     this.paymentMethods = keepUnchanged(this.paymentMethods, methods);
+    this.areKnown = true;
   }
 
   private setWalletTransactions(
