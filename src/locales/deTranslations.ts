@@ -233,7 +233,7 @@ export const deTranslations: Translation = {
       'Deine Karte wurde möglicherweise mit dem alten Preis belastet. Bitte prüfe Deine Kartenabrechnung.',
     earlierBookingTitle: 'Deine frühere Buchung hat geklappt',
     earlierBooking:
-      'Deine Fahrt: {{ time }}. Es wurde nichts weiter gebucht oder abgebucht. Wenn Du die neue Fahrt auch möchtest, drücke die Taste noch einmal.',
+      'Deine Fahrt: {{ time }}. Es wurde nichts weiter gebucht oder berechnet. Wenn Du auch die neue Fahrt möchtest, tippe noch einmal auf die Schaltfläche.',
     paymentPendingTitle: 'Zahlung ausstehend',
     paymentPending:
       'Deine Bank hat die Zahlung noch nicht bestätigt. Wenn Du es mit derselben Karte zum selben Preis erneut versuchst, wird Deine Karte nicht doppelt belastet.',
