@@ -2,6 +2,7 @@ import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Charge } from '@/domain/records/Charge';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
@@ -98,6 +99,22 @@ test('a lost ride without a charge is found after a restart, too', async () => {
   const { id } = await loseBooking({ method: null });
   restart();
   expect(await press({ method: null })).toMatchObject({ success: true, value: { id } });
+  expect(await getRides()).toHaveLength(1);
+});
+
+test('a lost ride that is found while the rider signs out is found again after their next sign-in', async () => {
+  const { id } = await loseBooking();
+  await platform.disturb('GET', 'requests', { delay: 300 });
+  const { body } = await wishRide();
+  const buy = () => purchaseRequest(card, { amount: 5000, currency: 'cad' }, body, null);
+  const pressed = buy();
+  // The look has to be on its way.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  AuthenticatorHelper.clear();
+  await pressed.catch(() => {});
+
+  await platform.signIn();
+  expect(await buy()).toMatchObject({ success: true, value: { id } });
   expect(await getRides()).toHaveLength(1);
 });
 

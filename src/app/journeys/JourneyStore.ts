@@ -204,7 +204,8 @@ export class JourneyStoreClass {
   async findBooked(estimateIds: readonly string[]): Promise<Journey | null> {
     const isCurrent = AuthenticatorHelper.beginSession();
     const booked = await findBookedJourney(estimateIds);
-    if (!booked || !isCurrent()) return null;
+    if (!isCurrent()) throw new Error('The rider has signed out');
+    if (!booked) return null;
     await this.noticeBooking(booked);
     return booked;
   }

@@ -159,7 +159,9 @@ export class RequestStoreClass implements PersistedStore {
     const { calls, isCurrent } = beginCalls();
     return this.runInLock(async () => {
       const booked = await calls.findBooked(estimateIds);
-      if (isCurrent()) booked.filter(isOngoing).forEach(this.keep);
+      // Nobody would hear of them, and the look would count as done.
+      if (!isCurrent()) throw new Error('The rider has signed out');
+      booked.filter(isOngoing).forEach(this.keep);
       return booked;
     });
   }
