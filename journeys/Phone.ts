@@ -172,8 +172,8 @@ export class Phone {
   }
 
   /** The next call of this kind waits for its answer until the returned function is called. */
-  async holdNext(method: string, path: string): Promise<() => Promise<void>> {
-    const { id } = (await this.failNext(method, path, { hold: true })) as { id: string };
+  async holdNext(method: string, path: string, effect = {}): Promise<() => Promise<void>> {
+    const { id } = (await this.failNext(method, path, { ...effect, hold: true })) as { id: string };
     return async () => void (await this.control('POST', `faults/${id}/release`));
   }
 

@@ -131,6 +131,24 @@ test('a change that was made in a tunnel can be confirmed again, and isn’t pai
   expect(await readCalls('POST', 'charges')).toHaveLength(1);
 });
 
+test('a change ends with its ride, and the rider reads only that it was cancelled', async () => {
+  const { page, ride } = await startRide();
+  await page.getByTestId('activeRequestInfoBar').click();
+  await pullSheet(page.getByTestId('requestCard'), 60);
+  await page.getByRole('link', { name: 'Edit Riders' }).click();
+  const refuse = await phone.holdNext('POST', 'requests/*/fareEstimate', { status: 409 });
+  await page.getByTestId('adult').getByTestId('increaseButton').click();
+  await setStatus(ride.id, 'cancelled');
+  await page.getByText('Ride Cancelled').waitFor();
+  await page.getByText('How many seats do you need?').waitFor({ state: 'detached' });
+  const refusal = page.waitForResponse(/fareEstimate/);
+  await refuse();
+  await refusal;
+  await page.waitForTimeout(500);
+  await dismiss(page, /^Your ride Today .* was cancelled/);
+  await page.getByTestId('homeScreen').waitFor();
+});
+
 test('a completed ride gets its thumb, its tags and a tip; who can’t send them may leave', async () => {
   const { page, ride } = await startRide();
   await setStatus(ride.id, 'completed');

@@ -11,6 +11,8 @@ import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { createFareEstimate } from '@/app/requests/rides';
 import { purchaseRequestChange, type RequestChange } from '@/app/rides/purchaseRequestChange';
+import { isOngoing } from '@/app/rides/requestStatuses';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { st } from '@/app/texts/st';
 import type { Count } from '@/domain/records/Count';
 import type { Fare } from '@/domain/records/Fare';
@@ -72,13 +74,16 @@ export const RequestOptions = observer(
 
     const { run: handlePressCounter } = useAction(
       (type: Type, count: number) => estimate(withCount(currentRequestOptions, type, count)),
-      { onFailure: (error) => (isUnanswered(error) ? handleActionError(error) : showRefusal()) },
+      {
+        onFailure: (error) =>
+          isUnanswered(error) ? handleActionError(error) : showRefusal(requestId),
+      },
     );
 
     const update = async (newEstimate: RequestFareEstimate) => {
       const change = buildChange(currentRequestOptions);
       const result = await purchaseRequestChange(requestId, change, newEstimate);
-      if (!result) showRefusal();
+      if (!result) showRefusal(requestId);
       else if (result.wasMadeEarlier) {
         showFailure(texts.changeMadeEarlier(), texts.nothingMoreCharged());
       }
@@ -153,4 +158,8 @@ function withCount<Type>(options: Count<Type>[], type: Type, count: number): Cou
   return changed.filter((option) => option.count > 0);
 }
 
-const showRefusal = () => showFailure(texts.cannotAccommodate(), texts.notEnoughRoom());
+/** The end of a ride is told by home: this alert would be untrue then, and take the place of that one. */
+function showRefusal(requestId: string): void {
+  const request = RequestStore.requestMap.get(requestId);
+  if (request && isOngoing(request)) showFailure(texts.cannotAccommodate(), texts.notEnoughRoom());
+}

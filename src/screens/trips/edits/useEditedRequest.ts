@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { PRE_PICKUP_REQUEST_STATUSES } from '@/app/rides/requestStatuses';
+import { isOngoing, PRE_PICKUP_REQUEST_STATUSES } from '@/app/rides/requestStatuses';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';
 
@@ -9,7 +9,7 @@ export interface RequestEditParams {
   serviceId: string;
 }
 
-/** The ride to edit with its service. Leaves the screen when the ride can't be changed any more. */
+/** The ride to edit with its service. Leaves the screen when the ride can't be changed, or ends. */
 export function useEditedRequest({ requestId, serviceId }: RequestEditParams) {
   const navigation = useNavigation();
   const request = RequestStore.requestMap.get(requestId);
@@ -18,9 +18,12 @@ export function useEditedRequest({ requestId, serviceId }: RequestEditParams) {
     () => !!request && !!service && PRE_PICKUP_REQUEST_STATUSES.includes(request.status),
   );
 
+  const isOver = !isEditable || !request || !isOngoing(request);
+  // Another screen may lie above this one: it isn't the one to leave.
+  const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    if (!isEditable) navigation.goBack();
-  }, [isEditable, navigation]);
+    if (isOver && isFocused) navigation.goBack();
+  }, [isOver, isFocused, navigation]);
 
   return isEditable && request && service ? { request, service } : null;
 }
