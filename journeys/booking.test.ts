@@ -229,6 +229,22 @@ test('a connection lost at the press, once before and once after the server book
   expect(await getRides()).toHaveLength(1);
 });
 
+test('a refused booking is read before the news that an older ride was cancelled', async () => {
+  const { id } = await phone.control<Request>('POST', 'rides');
+  const page = await openConfirmCard();
+  const answer = await phone.holdNext('POST', 'requests', { status: 400, message: 'No seats.' });
+  await press(page, 'Request Ride');
+  await phone.control('POST', `requests/${id}/status`, { status: 'cancelled' });
+  await answer();
+  await page.getByText('No seats.').waitFor();
+  await page.waitForTimeout(POLL_MS);
+  await dismiss(page, 'No seats.');
+  await dismiss(page, /^Your ride Today .* was cancelled/);
+  expect(await page.getByTestId('alert').count()).toBe(0);
+});
+
+const POLL_MS = 6000;
+
 describe('a ride paid by card whose booking nobody heard of', () => {
   beforeEach(async () => {
     await phone.control('POST', 'reset', { seed: 'full' });

@@ -16,10 +16,11 @@ test('an alert that comes up while another app shows waits for the rider, and sh
   change('active');
   showAlert('At once');
   change('background');
-  showAlert('Later', 'Your ride was cancelled.');
-  expect(show.mock.calls).toEqual([['At once']]);
+  showAlert('Later');
+  const shown = () => show.mock.calls.map(([title]) => title);
+  expect(shown()).toEqual(['At once']);
   change('active');
   change('background');
   change('active');
-  expect(show.mock.calls).toEqual([['At once'], ['Later', 'Your ride was cancelled.']]);
+  expect(shown()).toEqual(['At once', 'Later']);
 });

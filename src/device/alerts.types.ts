@@ -9,6 +9,8 @@ export interface AlertButton {
 export interface AlertOptions {
   /** Whether the back button or a tap outside closes the dialog. */
   cancelable?: boolean;
+  /** Called when it was closed so, or when another alert took its place. */
+  onDismiss?: () => void;
 }
 
 export interface AlertContent {

@@ -1,4 +1,5 @@
 import type { AlertContent, ShowAlert } from './alerts.types';
+import { followAlert } from './openAlert';
 
 let shown: AlertContent | null = null;
 const listeners = new Set<() => void>();
@@ -12,6 +13,12 @@ const publish = (alert: AlertContent | null) => {
 export const publishedAlert = {
   get: () => shown,
   close: () => publish(null),
+  /** Closes it without an answer. */
+  dismiss() {
+    const onDismiss = shown?.options?.onDismiss;
+    publish(null);
+    onDismiss?.();
+  },
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);
@@ -20,4 +27,4 @@ export const publishedAlert = {
 
 // As on Android, a new alert takes the place of an open one.
 export const showAlert: ShowAlert = (title, message, buttons, options) =>
-  publish({ title, message, buttons, options });
+  publish(followAlert({ title, message, buttons, options }));

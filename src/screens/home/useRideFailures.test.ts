@@ -1,22 +1,18 @@
 import { renderHook } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { Alert } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { onReturn } from '@/device/appState';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { useRideFailures } from './useRideFailures';
 
-jest.mock('@/device/appState', () => ({
-  isInForeground: () => true,
-  onReturn: jest.fn(() => () => {}),
-}));
 jest.spyOn(AnalyticsHelper, 'track').mockReturnValue();
-const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
 const ask = jest.spyOn(LegacyApiClient, 'get').mockResolvedValue(undefined);
 
 const hold = (id: string, fields: object) =>
@@ -54,16 +50,22 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
-test('a ride that the rider may not have read of is told again when they come back to the app', async () => {
+test('a ride that fails waits for the open alert, and is told again when another one hides it', async () => {
   await renderHook(useRideFailures, { initialProps: true });
+  AlertHelper.alert('Payment Error');
   hold('ride', { status: 'accepted' });
   hold('ride', { status: 'noDriversAvailable' });
-  const comeBack = jest.mocked(onReturn).mock.lastCall![0];
-  comeBack();
-  expect(alert).toHaveBeenCalledTimes(2);
+  expect(titles()).toEqual(['Payment Error']);
   pressOk();
-  comeBack();
-  expect(alert).toHaveBeenCalledTimes(2);
+  AlertHelper.alert('Cannot reach network');
+  pressOk();
+  expect(titles().slice(1)).toEqual([
+    'No Drivers Available',
+    'Cannot reach network',
+    'No Drivers Available',
+  ]);
+  pressOk();
+  expect(alert).toHaveBeenCalledTimes(4);
 });
 
 test('a ride that fails on its own screen is told once the rider has been led away', async () => {
@@ -73,6 +75,7 @@ test('a ride that fails on its own screen is told once the rider has been led aw
   expect(alert).not.toHaveBeenCalled();
   await rerender(true);
   expect(alert).toHaveBeenCalledTimes(1);
+  pressOk();
 });
 
 test('the rides are read anew when a journey shows one in another state', async () => {

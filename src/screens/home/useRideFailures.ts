@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { RequestStore } from '@/app/rides/RequestStore';
-import { onReturn } from '@/device/appState';
+import { openAlert } from '@/device/openAlert';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
 import { getRideTs } from '@/screens/trips/ride/getRideTs';
@@ -20,11 +20,10 @@ export function useRideFailures(isOn: boolean): void {
       (isAny) => isAny && tellNext(),
       { fireImmediately: true },
     );
-    // Another alert may have taken the place of one that nobody has read.
-    const stopRepeating = onReturn(tellNext);
+    const stopWaiting = openAlert.onAnswered(tellNext);
     return () => {
       stopTelling();
-      stopRepeating();
+      stopWaiting();
     };
   }, [isOn]);
 
@@ -38,15 +37,15 @@ export function useRideFailures(isOn: boolean): void {
   );
 }
 
-/** Each waits until the one before is read: a new alert would take the place of an open one. */
+/**
+ * Waits until the open alert is answered, which may be about money. What another alert has hidden is
+ * told again.
+ */
 function tellNext(): void {
   const request = RequestStore.untoldFailure;
-  if (!request) return;
+  if (!request || openAlert.isThere()) return;
   const rideTs = getRideTs(request);
-  const onRead = () => {
-    RequestStore.stopAwaiting([request.id]);
-    tellNext();
-  };
+  const onRead = () => RequestStore.stopAwaiting([request.id]);
   if (request.status === RequestStatus.NoDriversAvailable) {
     RequestCompletionAlerts.showNDAAlert(rideTs, onRead);
   } else {

@@ -15,7 +15,7 @@ export const PublishedAlert = () => {
 
     // An open dialog keeps the back button from everything beneath it.
     return backButton.subscribe(() => {
-      if (isCancelable) publishedAlert.close();
+      if (isCancelable) publishedAlert.dismiss();
       return true;
     });
   }, [alert, isCancelable]);
@@ -49,7 +49,7 @@ export const PublishedAlert = () => {
         message={message}
         buttons={buttons}
         onClose={publishedAlert.close}
-        onPressOutside={isCancelable ? publishedAlert.close : undefined}
+        onPressOutside={isCancelable ? publishedAlert.dismiss : undefined}
       />
     </Modal>
   );
