@@ -11,6 +11,7 @@ import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { EmptyNote } from '@/ui/state/EmptyNote';
 import { lightColors } from '@/ui/theme/lightColors';
+import { useFailedRides } from '../useFailedRides';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
 
@@ -23,6 +24,8 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   const trips = useFetchTrips(SCHEDULED_TRIPS);
   const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
+
+  useFailedRides(replace);
 
   // The list isn't read again when the rider comes back to it.
   const openTrip = useCallback(

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { listJourney } from '@/app/requests/journeys';
 import { listRequests } from '@/app/requests/rides';
+import { RequestStore } from '@/app/rides/RequestStore';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { PastTripsView } from './PastTripsView';
@@ -150,6 +152,17 @@ test('trips to come stay in place while more of them load, and say so once cance
 
   for (const name of ['ride 2', 'journey 1']) await fireEvent.press(screen.getByText(name));
   expect(screen.getAllByText('This trip has been cancelled')).toHaveLength(2);
+});
+
+test('a trip to come that fails while the list shows says so', async () => {
+  hold([], [rideAt(1, { status: 'accepted' }), rideAt(2, { status: 'accepted' })]);
+  await openTripsToCome();
+  await screen.findByText('ride 2');
+  RequestStore.awaitRides(['ride 2']);
+  const failed = rideAt(2, { status: 'noDriversAvailable' });
+  await act(async () => runInAction(() => RequestStore.requestMap.set(failed.id, failed)));
+  await act(async () => RequestStore.clear());
+  expect(screen.getAllByText('No Drivers Available')).toHaveLength(1);
 });
 
 test.each([

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { getRequest } from '@/app/requests/rides';
+import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Request } from '@/domain/records/Request';
 import { ScheduledTripView } from './ScheduledTripView';
@@ -62,6 +64,21 @@ test('a ride opened long before that is never read', async () => {
   await open(rideWith({ matchCutoffTs: NOW + 180 }));
   await wait(600);
   expect(getRequest).not.toHaveBeenCalled();
+});
+
+test('a ride that fails while it shows stays cancelled, also once the app holds it no more', async () => {
+  await open(rideWith({ status: 'accepted' }));
+  expect(screen.getByText('Cancel Ride')).toBeOnTheScreen();
+  const cancellationDetails = { cancelledBy: 'admin' } as Request['cancellationDetails'];
+  RequestStore.awaitRides(['ride']);
+  await act(async () =>
+    runInAction(() =>
+      RequestStore.requestMap.set('ride', rideWith({ status: 'cancelled', cancellationDetails })),
+    ),
+  );
+  await act(async () => RequestStore.clear());
+  expect(screen.getByText('This trip has been cancelled')).toBeOnTheScreen();
+  expect(screen.queryByText('Cancel Ride')).toBeNull();
 });
 
 test.each([

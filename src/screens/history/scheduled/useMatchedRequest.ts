@@ -5,9 +5,13 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
+import { useFailedRides } from '../useFailedRides';
 import { useTripPoll } from '../useTripPoll';
 
-/** A ride whose vehicle is chosen soon after the screen opened is read until that is done. */
+/**
+ * The ride as it was when the screen opened, or as it has failed since. One whose vehicle is chosen soon
+ * is read until that is done.
+ */
 export function useMatchedRequest(opened: Request) {
   const [request, setRequest] = useState(opened);
   const [isNearCutoff] = useState(() => isCutoffNear(opened));
@@ -16,6 +20,9 @@ export function useMatchedRequest(opened: Request) {
     isOn: isNearCutoff && isProcessing,
     fetchTrip: () => getRequest(opened.id),
     onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
+  });
+  useFailedRides((ride) => {
+    if (ride.id === opened.id) setRequest(ride);
   });
   return { request, isMatchedSoon: isProcessing && isCutoffNear(request) };
 }
