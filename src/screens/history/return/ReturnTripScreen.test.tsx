@@ -1,0 +1,33 @@
+import { act, render } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import { mappedRequest } from '../../../../test/mappedRequest';
+import { ReturnTripScreen } from './ReturnTripScreen';
+
+const mockGoBack = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
+  useRoute: () => ({ params: { request: { id: 'booked' } } }),
+}));
+jest.mock('./ReturnTripScreenView', () => ({ ReturnTripScreenView: () => null }));
+
+const hold = (id: string, status: RequestStatus) =>
+  act(async () =>
+    runInAction(() => RequestStore.requestMap.set(id, mappedRequest({ id, status }))),
+  );
+
+afterEach(() => RequestStore.clear());
+
+test('closes when the ride that it tells as scheduled fails, not when another one does', async () => {
+  await hold('another', RequestStatus.Accepted);
+  await hold('booked', RequestStatus.Accepted);
+  await render(<ReturnTripScreen />);
+  await hold('another', RequestStatus.Cancelled);
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  await act(async () => RequestStore.stopAwaiting(['another']));
+  await hold('booked', RequestStatus.NoDriversAvailable);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
