@@ -16,6 +16,15 @@ const openScreens = createAtom(
 );
 
 /**
+ * Whether the rider is at home and does nothing else there. A refresh that fails is told then alone:
+ * elsewhere it would read as if what the rider does had failed, such as a booking.
+ */
+export function isHomeFree(): boolean {
+  const top = navigationRef.getRootState()?.routes.at(-1);
+  return (!top || top.name === ScreenName.RootHome) && HomePath.current === Pathname.Home;
+}
+
+/**
  * For what opens by itself: waits until the rider has left what they are doing, be it a screen over
  * home or a trip they look for. Of several that wait, one opens, and the others wait for its end.
  * What isn't wanted yet waits as well. The answer ends the wait.
@@ -24,6 +33,5 @@ export const whenHomeIsFree = (open: () => void, isWanted = () => true): (() => 
   when(() => {
     if (!isWanted()) return false;
     openScreens.reportObserved();
-    const top = navigationRef.getRootState()?.routes.at(-1);
-    return (!top || top.name === ScreenName.RootHome) && HomePath.current === Pathname.Home;
+    return isHomeFree();
   }, open);

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { keepUnchangedEntries } from '@/app/answers/keepUnchangedEntries';
 import { handleError } from '@/app/errors/handleError';
+import { isHomeFree } from '@/app/navigation/whenHomeIsFree';
 import { LatestRiderCall } from '@/app/signin/LatestRiderCall';
 import { RequestPaymentMethodHelper } from '@/app/payments/RequestPaymentMethodHelper';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
@@ -133,7 +134,7 @@ export class ServiceStoreClass implements PersistedStore {
     try {
       await this.retrieveServices();
     } catch (error) {
-      return handleError({ error });
+      return handleError({ error, silent: !isHomeFree() });
     }
     if (isCurrent()) await this.updateZonesAndStops();
   }
@@ -145,7 +146,7 @@ export class ServiceStoreClass implements PersistedStore {
       await this.retrieveZones();
       if (isCurrent()) await this.retrieveStops();
     } catch (error) {
-      handleError({ error });
+      handleError({ error, silent: !isHomeFree() });
     }
   }
 

@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { HostStore } from '@/app/hosts/HostStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { startSandbox, type Sandbox } from '../../../sandbox/server';
@@ -68,6 +69,22 @@ test('a refusal by the global host, which gets no token, signs nobody out', asyn
   await steer(sandbox.regional, 'POST', 'faults', fault);
   await store.refreshStoreData();
   expect(afterRefusal).not.toHaveBeenCalled();
+});
+
+test('a refresh that fails is told at home alone: elsewhere a booking would seem to have failed', async () => {
+  HostStore.setHost(sandbox.global);
+  const { store } = await signIn();
+  const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+  const fault = { path: 'global/*', effect: { status: 503 }, times: 2 };
+  await steer(sandbox.regional, 'POST', 'faults', fault);
+  await store.refreshStoreData(() => false);
+  expect(alert).not.toHaveBeenCalled();
+
+  // Of failures that follow each other closely, only the first is told.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  await store.refreshStoreData(() => true);
+  clock.mockRestore();
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test('organisations that nobody could choose are left out of the app’s record', async () => {

@@ -257,8 +257,8 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     await this.fetchOrganizationData(id);
   }
 
-  /** Never fails. Gives whether the platform could be reached. */
-  async refreshStoreData(): Promise<boolean> {
+  /** Never fails, tells riders at home what went wrong, and gives whether the platform could be reached. */
+  async refreshStoreData(isAtHome = () => true): Promise<boolean> {
     if (!this.userOrgToken) return true;
 
     const isCurrent = this.beginSession();
@@ -268,7 +268,7 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
       for (const refresh of this.storeRefreshes) if (isCurrent()) await refresh();
       return true;
     } catch (error) {
-      handleError({ error });
+      handleError({ error, silent: !isAtHome() });
       return !isUnanswered(error);
     }
   }

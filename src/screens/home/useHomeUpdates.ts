@@ -4,6 +4,7 @@ import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { LatestCall } from '@/app/LatestCall';
 import { DeepLinkAction } from '@/app/links/DeepLinkAction';
 import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
+import { isHomeFree } from '@/app/navigation/whenHomeIsFree';
 import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
@@ -32,7 +33,7 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
     const refreshApp = async () => {
       if (!isShown) return;
       timer = setTimeout(refreshApp, REFRESH_MS);
-      const isReached = await AuthenticatorHelper.refreshStoreData();
+      const isReached = await AuthenticatorHelper.refreshStoreData(isHomeFree);
       // Without a ride on its way, nothing else at home would notice.
       if (isShown && !isReached) ApiStore.handleNetworkError();
     };
