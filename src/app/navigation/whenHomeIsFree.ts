@@ -16,8 +16,8 @@ const openScreens = createAtom(
 );
 
 /**
- * Whether the rider is at home and does nothing else there. A refresh that fails is told then alone:
- * elsewhere it would read as if what the rider does had failed, such as a booking.
+ * Whether the rider is at home and does nothing else there. Only then are they told of a failed refresh:
+ * over another screen it would read as if their own action had failed, such as a booking.
  */
 export function isHomeFree(): boolean {
   const top = navigationRef.getRootState()?.routes.at(-1);
