@@ -1,4 +1,4 @@
 import { readFailure } from './readFailure';
 
-/** A tunnel, or a platform that is down, doesn't say that nothing drives: what is known of a ride stays. */
+/** Whether the platform said no. In a tunnel, or when it is down, it has said nothing. */
 export const isRefusal = (error: unknown): boolean => (readFailure(error).status ?? 500) < 500;

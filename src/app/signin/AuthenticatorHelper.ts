@@ -257,7 +257,10 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     await this.fetchOrganizationData(id);
   }
 
-  /** Never fails, tells riders at home what went wrong, and gives whether the platform could be reached. */
+  /**
+   * Never fails, and gives whether the platform could be reached. What went wrong is told only to riders
+   * at home: `isAtHome` is handed in, as the navigation itself asks who is signed in.
+   */
   async refreshStoreData(isAtHome = () => true): Promise<boolean> {
     if (!this.userOrgToken) return true;
 

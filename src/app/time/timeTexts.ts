@@ -32,9 +32,8 @@ export const dayAndTimeToString = (ts: number): string =>
   `${getDateFormatted(ts, false, getTimezones().orgTimezone)} ${formatTimeAccordingToOrg({ value: ts })}`;
 
 /** Day and times on the organisation's clock: "today 09:00 AM - 05:00 PM". */
-export const timeRangeToString = ([start, end]: [start: number, end: number]): string => {
-  return `${dayAndTimeToString(start)} - ${formatTimeAccordingToOrg({ value: end })}`;
-};
+export const timeRangeToString = ([start, end]: [start: number, end: number]): string =>
+  `${dayAndTimeToString(start)} - ${formatTimeAccordingToOrg({ value: end })}`;
 
 export const getFullDateWithTime = (ts: number): string =>
   DateTime.unix(ts).format('ddd, MMM D, h:mm A');

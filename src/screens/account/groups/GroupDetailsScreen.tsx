@@ -11,7 +11,7 @@ import type { GroupMembership } from '@/domain/records/GroupMembership';
 import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { useAction } from '@/ui/state/useAction';
+import { useOneChange } from '@/ui/state/useOneChange';
 import { useFetched } from '@/ui/state/useFetched';
 import { GroupDetailsView } from './GroupDetailsView';
 
@@ -36,10 +36,7 @@ export const GroupDetailsScreen = () => {
   const confirmAndLeave = useConfirmAndLeave();
 
   // One at a time: whoever has left the group has no answers to save there.
-  const { runningWith, run: change } = useAction(
-    async (_key: 'save' | 'leave', send: () => Promise<void>) => send(),
-  );
-  const busyKey = runningWith?.[0];
+  const { busyKey, change } = useOneChange<'save' | 'leave'>();
 
   const save = (answers: GroupMembership['metadata']) =>
     change('save', async () => {
