@@ -1,9 +1,8 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import type { Estimate } from '@/domain/records/Estimate';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { shareStandIn } from '../../../test/standIn';
-import { estimateServices, getBookingOptions } from './estimates';
+import { wishRide } from '../../../test/wishRide';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 import { cancelJourney, getJourney, postJourney } from './journeys';
 import { createReview } from './reviews';
@@ -69,25 +68,13 @@ const NO_ANSWERS = [{ lose: true }, { body: 'record' }, { body: 'id' }];
 test.each(NO_ANSWERS)(
   'a journey is booked once, and cancelled, with answers that %j',
   async (effect) => {
-    const trip = {
-      requestedPickupAddress: 'Here',
-      requestedPickupLatitude: 49.273,
-      requestedPickupLongitude: -123.103,
-      requestedDropoffAddress: 'There',
-      requestedDropoffLatitude: 49.281,
-      requestedDropoffLongitude: -123.08,
-      numRiders: 1,
-    };
-    const { services } = await estimateServices(trip);
-    const query = { ...trip, serviceId: services[0]?.serviceId };
-    const { bookingOptions } = await getBookingOptions(query);
-    const { payload } = bookingOptions[0] as { payload: Estimate };
-    const { ts } = payload.estimatedPickupTime;
+    const { estimate } = await wishRide();
+    const { ts } = estimate.estimatedPickupTime;
     const journey = {
       scheduledStartTs: ts,
       scheduledMinStartTs: ts,
       scheduledMaxEndTs: ts + 3600,
-      legs: [{ ...payload, mode: 'onDemand', estimateId: payload.id }],
+      legs: [{ ...estimate, mode: 'onDemand', estimateId: estimate.id }],
       paymentMethodId: null,
     } as unknown as Journey;
 
