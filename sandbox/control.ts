@@ -129,7 +129,7 @@ export const controlRoutes: Route[] = [
   control('POST /control/faults', (call) => call.world.faults.add(call.body(mapping))),
   control('DELETE /control/faults', ({ world }) => world.faults.removeAll()),
   control('DELETE /control/faults/{id}', (call) => call.world.faults.remove(call.params.id)),
-  control('POST /control/faults/{id}/release', (call) => call.world.faults.remove(call.params.id)),
+  control('POST /control/faults/{id}/release', (call) => call.world.faults.release(call.params.id)),
 
   control('GET /control/calls', ({ world }) => world.calls),
   control('DELETE /control/calls', ({ world }) => void world.calls.splice(0)),

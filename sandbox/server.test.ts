@@ -141,6 +141,13 @@ describe('faults', () => {
     expect((await answer).body.firstName).toBe('Robin');
   });
 
+  test('refuse a call that comes once its answer is no longer held back', async () => {
+    const token = await signIn();
+    const { body: held } = await fault({ hold: true, status: 409 }, { method: 'GET', times: 1 });
+    await send('POST', `/control/faults/${held.id}/release`);
+    expect((await getRider(token)).status).toBe(409);
+  });
+
   test('cut off a host, its probe included, and let it come back', async () => {
     await send('PUT', '/control/scenarios/offline', {});
     await expect(send('GET', '/?unique_key=1')).rejects.toThrow();

@@ -25,8 +25,8 @@ globalThis.Stripe = () => ({
       bank.title = 'Your bank';
       bank.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;background:white';
       bank.src = pageFor('confirm', 'clientSecret', clientSecret);
-      addEventListener('message', ({ source, data }) => {
-        if (source !== bank.contentWindow || !data.navigatesTo) return;
+      addEventListener('message', ({ data }) => {
+        if (!data.navigatesTo) return;
         const isConfirmed = data.navigatesTo.includes('stripe_confirm=success');
         resolve(isConfirmed ? { paymentIntent: {} } : { error: { message: 'Refused' } });
       });

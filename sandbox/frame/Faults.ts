@@ -11,7 +11,7 @@ import {
   whole,
   type Checked,
 } from './checks';
-import { Failure } from './Failure';
+import { fail, Failure } from './Failure';
 import { newId } from './ids';
 import type { Host } from './World';
 
@@ -72,11 +72,14 @@ export class Faults {
     return { ...checked, id: fault.id };
   }
 
-  /** Answers that a fault holds back go out when it ends. */
-  remove(id: string): void {
-    const fault = this.faults.get(id);
-    if (!fault) throw new Failure('NotFoundError', 'There is no such fault.');
+  /** Holds no answer back any more. What else the fault does, it also does to a call still to come. */
+  release(id: string): void {
+    const fault = this.faults.get(id) ?? fail('NotFoundError', 'There is no such fault.');
     fault.release();
+  }
+
+  remove(id: string): void {
+    this.release(id);
     this.faults.delete(id);
   }
 

@@ -1,21 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { onFrameAddress } from './onFrameAddress.web';
 import type { StripePageProps } from './StripePage.types';
 
-/** The stand-in's script and pages tell where they lead: a browser lets nobody else see that. */
 export const StripePage = ({ html, onAddress }: StripePageProps) => {
-  const frame = useRef<HTMLIFrameElement>(null);
-
-  useEffect(() => {
-    const handleMessage = ({ source, data }: MessageEvent<{ navigatesTo?: string }>) => {
-      if (source === frame.current?.contentWindow && data.navigatesTo) onAddress(data.navigatesTo);
-    };
-    window.addEventListener('message', handleMessage);
-    return () => window.removeEventListener('message', handleMessage);
-  }, [onAddress]);
+  useEffect(() => onFrameAddress(onAddress), [onAddress]);
 
   return (
     <iframe
-      ref={frame}
       srcDoc={html}
       title="Card provider"
       sandbox="allow-forms allow-popups allow-same-origin allow-scripts"

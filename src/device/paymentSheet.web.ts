@@ -1,4 +1,5 @@
 import { backButton } from './backButton';
+import { onFrameAddress } from './onFrameAddress.web';
 import type { PaymentSheet, PaymentSheetFailure } from './paymentSheet.types';
 import { getPlatformHost } from './platformHost.web';
 
@@ -27,24 +28,21 @@ export const paymentSheet: PaymentSheet = {
       frame.src = `${getPlatformHost()}/outside/setup?clientSecret=${encodeURIComponent(clientSecret)}`;
 
       const close = (failure?: PaymentSheetFailure) => {
-        window.removeEventListener('message', handleMessage);
+        stopListening();
         releaseBackButton();
         backdrop.remove();
         resolve(failure);
       };
-      const handleMessage = ({ source, data }: MessageEvent<{ navigatesTo?: string }>) => {
-        if (source !== frame.contentWindow || !data.navigatesTo) return;
-        const { searchParams } = new URL(data.navigatesTo);
-        const outcome = searchParams.get('sheet');
+      const stopListening = onFrameAddress((address) => {
+        const outcome = new URL(address).searchParams.get('sheet');
         if (outcome === 'added') close();
         else if (outcome === 'closed') close(CLOSED);
         else if (outcome) close({ code: 'Failed', message: outcome });
-      };
+      });
       const releaseBackButton = backButton.subscribe(() => {
         close(CLOSED);
         return true;
       });
-      window.addEventListener('message', handleMessage);
       backdrop.append(frame);
       document.body.append(backdrop);
     }),
