@@ -306,8 +306,9 @@ describe('a ride paid by card whose booking nobody heard of', () => {
     const page = await loseRide();
     await page.getByTestId('activeRequestInfoBar').waitFor();
     const [lost] = await getRides();
-    await phone.control('POST', `requests/${lost!.id}/status`, { status: 'completed' });
+    // First, or the app might open the review in between.
     await phone.control('PATCH', `records/requests/${lost!.id}`, { shouldRiderReview: false });
+    await phone.control('POST', `requests/${lost!.id}/status`, { status: 'completed' });
     await page.getByTestId('activeRequestInfoBar').waitFor({ state: 'detached' });
 
     await phone.control('DELETE', 'calls');

@@ -9,6 +9,7 @@ const phone = takePhone({ seed: 'full', without: ['announcements', 'requests', '
 
 const setStatus = (id: string, status: string) =>
   phone.control<Request>('POST', `requests/${id}/status`, { status });
+const readRide = (id: string) => phone.control<Request>('GET', `records/requests/${id}`);
 const readCalls = async (method: string, path: string) =>
   (await phone.control<{ method: string; path: string; body: object }[]>('GET', 'calls')).filter(
     (call) => call.method === method && call.path.includes(path),
@@ -47,10 +48,7 @@ test('a ride is cancelled with a reason, once the platform agrees', async () => 
   await page.getByTestId('brandInfoBar').waitFor();
   await page.getByTestId('cancellationConfirm').waitFor({ state: 'detached' });
 
-  const { status, cancellationDetails } = await phone.control<Request>(
-    'GET',
-    `records/requests/${ride.id}`,
-  );
+  const { status, cancellationDetails } = await readRide(ride.id);
   expect(status).toBe('cancelled');
   expect(cancellationDetails).toMatchObject({
     cancelledBy: 'rider',
@@ -98,7 +96,7 @@ test('one more rider comes along, and the whole new fare is paid', async () => {
 
   await press(page, 'Confirm Riders');
   await page.getByText('2 adults').waitFor();
-  const changed = await phone.control<Request>('GET', `records/requests/${ride.id}`);
+  const changed = await readRide(ride.id);
   expect(changed.riders).toEqual([{ type: 'adult', count: 2 }]);
   expect(changed.fare.total).toBeGreaterThan(ride.fare.total);
   const [charge] = await readCalls('POST', 'charges');
@@ -114,9 +112,9 @@ test('a change that was made in a tunnel can be confirmed again, and isn’t pai
   await page.getByText(/You'll be charged .* more/).waitFor();
 
   await phone.failNext('PATCH', 'requests/*', { lose: true, hold: true });
-  const change = page.waitForRequest((call) => call.method() === 'PATCH');
   await press(page, 'Confirm Riders');
-  await change;
+  // The tunnel begins once the platform has made the change.
+  while ((await readRide(ride.id)).numRiders !== 2) await page.waitForTimeout(50);
   await phone.control('PUT', 'scenarios/offline');
   await phone.control('DELETE', 'faults');
   await dismiss(page, 'Cannot reach network. Please try again.');
