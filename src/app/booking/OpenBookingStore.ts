@@ -49,7 +49,7 @@ export class OpenBookingStoreClass implements PersistedStore {
   }
 
   keep(booking: OpenBooking): void {
-    this.bookings = [...this.bookings, booking];
+    if (!this.bookings.includes(booking)) this.bookings = [...this.bookings, booking];
   }
 
   forget(...bookings: OpenBooking[]): void {

@@ -55,7 +55,9 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
       OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
       return trip;
     } catch (error) {
-      if (!isOutcomeUnknown(error)) OpenBookingStore.forget(open);
+      // Another booking that ran beside this one may have forgotten it.
+      if (isOutcomeUnknown(error)) OpenBookingStore.keep(open);
+      else OpenBookingStore.forget(open);
       throw error;
     }
   };

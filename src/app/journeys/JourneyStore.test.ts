@@ -4,10 +4,12 @@ import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Journey, OnDemandLeg, TransitLeg } from '@/domain/records/Journey';
 
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
+import { wishRide } from '../../../test/wishRide';
 import { isTransitLeg } from './JourneyLegHelpers';
 import { JourneyStore, JourneyStoreClass } from './JourneyStore';
 import { keepJourneyIds } from './keepJourneyIds';
@@ -39,7 +41,7 @@ afterEach(() => RequestStore.clear());
 
 const control = <T>(method: string, call: string, body?: object) =>
   platform.control<T>(method, call, body);
-const fail = (fault: object) => control('POST', 'faults', fault);
+const fail = (fault: object) => control<{ id: string }>('POST', 'faults', fault);
 const inMinutes = (minutes: number) => Time.getNowTs() + minutes * MINUTE;
 const getRide = (journey: Journey) => journey.legs.find(({ mode }) => mode === 'onDemand')!;
 
@@ -240,6 +242,23 @@ describe('a booking', () => {
     expect(await getBooked()).toHaveLength(1);
     expect(await press(change)).toMatchObject({ success: true });
     expect(await getBooked()).toHaveLength(2);
+  });
+
+  test('that gets lost after another booking has told of it is found by the next press', async () => {
+    const effect = { lose: true, hold: true };
+    const { id } = await fail({ path: 'journeys', method: 'POST', times: 1, effect });
+    await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
+    const lost = press();
+    lost.catch(() => {});
+    while ((await getBooked()).length === 0) await new Promise(setImmediate);
+    const { body } = await wishRide();
+    const result = await purchaseRequest(null, PRICE, body, null);
+    expect(result).toMatchObject({ reason: { type: 'EarlierBooking' } });
+
+    await control('POST', `faults/${id}/release`);
+    await expect(lost).rejects.toThrow();
+    expect(await press()).toMatchObject({ success: true });
+    expect(await getBooked()).toHaveLength(1);
   });
 
   test('that got lost is no journey to return once its ride won’t come', async () => {
