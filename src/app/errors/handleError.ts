@@ -26,7 +26,7 @@ export function handleError({ error, silent = false }: { error: unknown; silent?
 
   const failure = readFailure(error);
   if (isSignInRefused(failure)) {
-    if (isFromCurrentSession(error)) SessionEnd.afterRefusal();
+    if (!SessionEnd.isUnderWay && isFromCurrentSession(error)) SessionEnd.afterRefusal();
     return;
   }
 

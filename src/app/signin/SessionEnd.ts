@@ -7,4 +7,9 @@ export const SessionEnd = {
   beforeSignOut: async (): Promise<void> => {},
   /** When the platform no longer takes the token. */
   afterRefusal: (): void => {},
+  /**
+   * While the rider ends the session themselves. An account that is deleted takes its token along: what
+   * the app still asks for is refused then, which is no news to them.
+   */
+  isUnderWay: false,
 };

@@ -4,6 +4,7 @@ import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { deleteRider } from '@/app/requests/riderRecords';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { SessionEnd } from '@/app/signin/SessionEnd';
 import { useAction } from '@/ui/state/useAction';
 import { AccountListItem } from './AccountListItem';
 import { AccountView } from './AccountView';
@@ -67,7 +68,12 @@ export const Account = () => {
 };
 
 async function endSignIn(prepare: () => unknown): Promise<void> {
-  await prepare();
-  await AuthenticatorHelper.logout();
+  SessionEnd.isUnderWay = true;
+  try {
+    await prepare();
+    await AuthenticatorHelper.logout();
+  } finally {
+    SessionEnd.isUnderWay = false;
+  }
   RootNavigation.reset();
 }
