@@ -90,7 +90,8 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
 /** Where the sheet and the button on its edge have come to rest. */
 async function measureSheet(page: Page): Promise<number[]> {
   const back = page.getByTestId('rideOptions').getByRole('button', { name: 'Back Button' });
-  const parts = [page.getByText(HEADING), back];
+  // The button first: to reach for the heading of a sheet that still rises would scroll its content.
+  const parts = [back, page.getByText(HEADING)];
   for (const part of parts) await part.hover();
   const boxes = await Promise.all(parts.map((part) => part.boundingBox()));
   return boxes.map((box) => Math.round(box!.y));

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
-import { dismiss, press, pullSheet } from './hands';
+import { dismiss, press, pullSheet, until } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -114,7 +114,7 @@ test('a change that was made in a tunnel can be confirmed again, and isn’t pai
   await phone.failNext('PATCH', 'requests/*', { lose: true, hold: true });
   await press(page, 'Confirm Riders');
   // The tunnel begins once the platform has made the change.
-  while ((await readRide(ride.id)).numRiders !== 2) await page.waitForTimeout(50);
+  await until(async () => (await readRide(ride.id)).numRiders === 2);
   await phone.control('PUT', 'scenarios/offline');
   await phone.control('DELETE', 'faults');
   await dismiss(page, 'Cannot reach network. Please try again.');

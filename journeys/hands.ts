@@ -31,3 +31,22 @@ export async function pullSheet(heading: Locator, to: number): Promise<void> {
   await heading.hover();
 }
 const STEPS = 10;
+
+/** For what no page shows, such as what the platform has done by now. */
+export async function until(isTrue: () => Promise<boolean>): Promise<void> {
+  const end = Date.now() + 30_000;
+  while (!(await isTrue())) {
+    if (Date.now() > end) throw new Error('It did not come true.');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+}
+
+/**
+ * Home reads the rider's data bit by bit, and a screen that opens earlier does without the rest. Waits
+ * until the document that a store keeps on the phone holds this text.
+ */
+export const waitForStored = (page: Page, store: string, text: string) =>
+  page.waitForFunction(([name, part]) => localStorage.getItem(name)?.includes(part), [
+    store,
+    text,
+  ] as const);

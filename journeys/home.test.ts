@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { SMALL_WITH_LARGE_TEXTS, until, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -89,14 +89,6 @@ const readRide = (id: string) => phone.control<Request>('GET', `records/requests
 
 async function advanceTo(pages: Page[], id: string, wanted: string): Promise<void> {
   while ((await readRide(id)).status !== wanted) await phone.advance(pages, 10);
-}
-
-async function until(isTrue: () => Promise<boolean>): Promise<void> {
-  const end = Date.now() + 30_000;
-  while (!(await isTrue())) {
-    if (Date.now() > end) throw new Error('It did not come true.');
-    await new Promise((resolve) => setTimeout(resolve, 250));
-  }
 }
 
 async function getDistanceToPickup(page: Page): Promise<number> {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { dismiss, press } from './hands';
+import { dismiss, press, waitForStored } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -75,6 +75,7 @@ test('a card is added on the provider’s page, made the default, and removed', 
 
 test('a pass that was paid for but not bought is paid for once, whatever comes between', async () => {
   const buyPass = async (page: Page) => {
+    await waitForStored(page, 'PaymentMethodStore', '4242');
     await press(page, 'Account Settings');
     await press(page, 'Fare Passes');
     await page.getByRole('button', { name: /Seven days/ }).click();

@@ -1,7 +1,7 @@
 import path from 'node:path';
 import type { Page } from 'playwright-core';
 import type { Rider } from '@/domain/records/Rider';
-import { press } from './hands';
+import { press, waitForStored } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -144,6 +144,8 @@ test('a rider whose profile lacks an answer sees at once which one', async () =>
 test('the guide explains the service page by page', async () => {
   const context = await phone.installSignedIn();
   const page = await phone.open(context);
+  // Only then it is known that riders share their vehicle.
+  await waitForStored(page, 'ServiceStore', '"isPoolingEnabled":true');
   await press(page, 'Account Settings');
   await press(page, 'Help');
   await press(page, 'Rider Guide');

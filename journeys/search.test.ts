@@ -94,9 +94,12 @@ test('a place is set on the map, and the newest place of the map counts', async 
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').click();
   const confirm = page.getByRole('button', { name: 'Confirm', exact: true });
+  // The map flies to where the rider is, and names that place once it rests.
+  const named = page.locator('[data-testid=searchDestination]:not([value="Loading..."])');
   await confirm.waitFor();
+  await named.waitFor();
   await dragMap(page);
-  await page.locator('[data-testid=searchDestination]:not([value="Loading..."])').waitFor();
+  await named.waitFor();
   await takePicture(page, 'search-7-map');
 
   // A press into a field leads back to the list, without a choice.

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { FarePass } from '@/domain/records/FarePass';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
-import { dismiss, press } from './hands';
+import { dismiss, press, waitForStored } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -138,6 +138,7 @@ test('a pass whose price has changed is bought at the new price', async () => {
   await takePicture(page, 'passes-1-list');
   await page.getByRole('button', { name: /Seven days/ }).click();
   await takePicture(page, 'passes-2-pass');
+  await waitForStored(page, 'PaymentMethodStore', '4242');
   await press(page, 'Purchase Pass');
   await phone.control('PUT', 'scenarios/priceChange', { percent: 20 });
   await page.getByTestId('confirmPurchase').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { dismiss, press } from './hands';
+import { dismiss, press, until } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -64,10 +64,11 @@ test('a second try after a tunnel adds nothing, and says what the first one adde
   const page = await openWallet();
   await press(page, '+ Add Balance');
   await press(page, '$15');
-  await phone.failNext('POST', 'paymentMethods/wallet/addBalance', { lose: true });
-  const movements = { method: 'GET', path: 'paymentMethods/*/walletTransactions', skip: 1 };
-  await phone.control('POST', 'faults', { ...movements, times: 1, effect: { refuse: true } });
+  const answer = await phone.holdNext('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   await press(page, 'Add $15.00');
+  await until(async () => (await getWallet()).balance === balance + 1500);
+  await phone.failNext('GET', 'paymentMethods/*/walletTransactions', { refuse: true });
+  await answer();
   await dismiss(page, 'We could not find out whether your payment went through.');
   await press(page, 'Add $15.00');
   await page.getByText('Your earlier top-up went through').waitFor();
