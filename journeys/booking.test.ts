@@ -106,7 +106,7 @@ async function letCompanyDrive(): Promise<void> {
   }
 }
 
-test('who comes when nothing drives learns when it does', async () => {
+test('whoever comes when nothing drives learns when something does', async () => {
   await phone.control('PUT', 'scenarios/closedService');
   const page = await openRideOptions();
   await page.getByText('Outside of service hours', { exact: true }).waitFor();

@@ -147,7 +147,7 @@ test('a change ends with its ride, and the rider reads only that it was cancelle
   await page.getByTestId('homeScreen').waitFor();
 });
 
-test('a completed ride gets its thumb, its tags and a tip; who can’t send them may leave', async () => {
+test('a completed ride gets its thumb, its tags and a tip; whoever can’t send them may leave', async () => {
   const { page, ride } = await startRide();
   await setStatus(ride.id, 'completed');
   await press(page, 'Send Feedback');

@@ -18,7 +18,7 @@ async function openProvider(page: Page): Promise<Page> {
   return provider;
 }
 
-test('who is known to the identity provider is home at once, after a closed page too', async () => {
+test('whoever is known to the identity provider is home at once, after a closed page too', async () => {
   const page = await openLogin();
   await page.getByText('Log In with Brinvale ID').waitFor();
   await takePicture(page, 'single-sign-on-login');

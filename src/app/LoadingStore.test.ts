@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { LoadingStore } from './LoadingStore';
 
-test('a key is busy until its operation settles, and says so to who reads it', async () => {
+test('a key is busy until its operation settles, and says so to whoever reads it', async () => {
   const loading = new LoadingStore();
   const seen: (boolean | undefined)[] = [];
   autorun(() => seen.push(loading.isLoading('fare')));

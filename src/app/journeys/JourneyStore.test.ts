@@ -36,7 +36,7 @@ beforeEach(async () => {
   await AuthenticatorHelper.fetchUserData();
   JourneyStore.endSession();
 });
-// Without an active ride nothing is polled any more.
+// Without a ride to come nothing is polled any more.
 afterEach(() => RequestStore.clear());
 
 const control = <T>(method: string, call: string, body?: object) =>

@@ -58,7 +58,7 @@ test('a charge is not taken again while the platform doesn’t say whether it wa
   expect(await countCharges()).toBe(1);
 });
 
-test('who signs in while a purchase waits for another one buys nothing', async () => {
+test('whoever signs in while a purchase waits for another one buys nothing', async () => {
   const action = jest.fn(succeed);
   const first = buy(async () => {
     await platform.signIn();

@@ -5,7 +5,7 @@ jest.mock('@/device/appState', () => ({ isInForeground: () => false }));
 
 const platform = shareStandIn();
 
-test('who has joined without hearing of it learns so at the next try, and no wrong code passes', async () => {
+test('whoever has joined without hearing of it learns so at the next try, and no wrong code passes', async () => {
   await platform.signIn();
   const former = await getGroupMemberships();
   await platform.disturb('POST', 'users/me/rider/group', { lose: true });

@@ -21,7 +21,7 @@ beforeEach(async () => {
   await platform.signIn();
   store = new RequestStoreClass();
 });
-// Without an active ride nothing is polled any more.
+// Without a ride to come nothing is polled any more.
 afterEach(() => store.clear());
 
 const control = <T,>(method: string, call: string, body?: object) =>

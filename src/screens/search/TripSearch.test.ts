@@ -136,7 +136,7 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(count);
 });
 
-test('who comes back finds the places that led on; a new search begins anew', async () => {
+test('whoever comes back finds the places that led on; a new search begins anew', async () => {
   const state = { originSuggestion: far };
   await open(state);
   await search.handlePressSearchResult(near, 'origin');

@@ -33,7 +33,7 @@ beforeEach(() => {
   reported.mockClear();
   runInAction(() => RequestStore.requestMap.replace([['first', rideAt('first', 5)]]));
 });
-// Without an active ride nothing is polled any more.
+// Without a ride to come nothing is polled any more.
 afterEach(() => RequestStore.clear());
 
 test.each([

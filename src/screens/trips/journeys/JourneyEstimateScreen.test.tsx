@@ -69,7 +69,7 @@ test.each([
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
 });
 
-test('who presses twice, or leaves while the booking runs, books once', async () => {
+test('whoever presses twice, or leaves while the booking runs, books once', async () => {
   jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
   jest
     .mocked(purchaseJourney)
