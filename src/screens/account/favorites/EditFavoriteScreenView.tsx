@@ -14,7 +14,7 @@ import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { FormScreen } from '@/ui/fields/FormScreen';
 import { FormTextField } from '@/ui/fields/FormTextField';
 import { CancelButton } from '@/ui/buttons/CancelButton';
-import { useAction } from '@/ui/state/useAction';
+import { useOneChange } from '@/ui/state/useOneChange';
 import { Text } from '@/ui/text/Text';
 import type { EditFavoriteParams } from './EditFavoriteScreen';
 import { EditMode, FavoriteLocationEditStore } from './FavoriteLocationEditStore';
@@ -37,8 +37,11 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
   const isNew = params.state === FavoriteScreenStateType.New;
   const hasNotes = areNotesOffered();
 
-  const changes = {
-    save: async () => {
+  // One at a time: the place can't be saved while it is being deleted.
+  const { change } = useOneChange<'save' | 'delete'>();
+
+  const save = () =>
+    change('save', async () => {
       await store.save();
       await showConfirmation({ text: isNew ? texts.addConfirmation() : texts.editConfirmation() });
       if (hasNotes) {
@@ -48,24 +51,22 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
           changedNote: locationNotes !== initialNotes,
         });
       }
-    },
-    delete: async () => {
+      handleDismiss();
+    });
+
+  const deleteFavorite = () =>
+    change('delete', async () => {
       await store.delete();
       await showConfirmation({ text: texts.deleteConfirmation() });
-    },
-  };
-  // One at a time: the place can't be saved while it is being deleted.
-  const { run: change } = useAction(async (key: keyof typeof changes) => {
-    await changes[key]();
-    handleDismiss();
-  });
+      handleDismiss();
+    });
 
   const askToDelete = () =>
     askBeforeEnding({
       title: texts.deleteFavorite(),
       message: texts.deleteAlertText(),
       button: texts.deleteButton(),
-      onConfirm: () => void change('delete'),
+      onConfirm: deleteFavorite,
     });
 
   return (
@@ -84,7 +85,7 @@ export const EditFavoriteScreenView = observer(({ params, handleDismiss }: Props
           )}
           <PrimaryButton
             title={store.editMode === EditMode.EDIT ? texts.save() : st.common.buttonConfirm()}
-            onPress={() => void change('save')}
+            onPress={save}
             loading={store.isSaving}
             disabled={store.isDeleting}
             testID="favoriteConfirm"
