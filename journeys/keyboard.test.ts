@@ -35,7 +35,10 @@ test('a ride is booked, paid, followed, reviewed and tipped by keyboard alone', 
   await setStatus('accepted');
   await page.getByRole('heading', { name: /^Driver arrives/i }).waitFor();
   await reach(page, page.getByRole('button', { name: 'Cancel Ride' }));
+  // A thumb that comes before this leads to no tip.
+  const isTippable = page.waitForResponse(/tipPolicies/);
   await setStatus('completed');
+  await isTippable;
 
   await use(page, page.getByRole('button', { name: 'Thumbs up' }));
   await use(page, page.getByRole('checkbox', { name: 'Driving' }), 'Space');
