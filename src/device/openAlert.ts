@@ -29,7 +29,7 @@ export function followAlert({ buttons, options, ...texts }: AlertContent): Alert
       ...button,
       onPress: answerWith(button.onPress),
     })),
-    options: { ...options, onDismiss: answerWith() },
+    options: { ...options, onDismiss: answerWith(options?.onDismiss) },
   };
   open = alert;
   return alert;
