@@ -70,7 +70,7 @@ export async function purchaseRequestChange(
       action: update,
     });
   } catch (error) {
-    if (!isRefusal(error)) throw error;
+    if (!isUncharged(error)) throw error;
 
     handleSilently(error);
     const message = st.payments.paymentErrorPaymentMethod();
@@ -79,7 +79,7 @@ export async function purchaseRequestChange(
 }
 
 /** Whether the rider can be told that nothing was charged. */
-const isRefusal = (error: unknown): boolean =>
+const isUncharged = (error: unknown): boolean =>
   !isOutcomeUnknown(error) &&
   !(error instanceof UncertainOutcomeError) &&
   !isSignInRefused(readFailure(error));

@@ -114,11 +114,11 @@ export const SetProfileForm = observer(
 );
 
 function tellFailure(error: unknown): void {
-  if (!isRefusal(error)) return handleActionError(error);
+  if (!isForbidden(error)) return handleActionError(error);
   handleSilently(error);
   displayErrorAlert(error);
 }
 
 /** Whether the organisation forbids the change: the error then says so to the rider. */
-const isRefusal = (error: unknown): boolean =>
+const isForbidden = (error: unknown): boolean =>
   error instanceof Error && Object.values<unknown>(UserMeErrorTypes).includes(error.cause);
