@@ -1,3 +1,4 @@
+import { RequestStore } from '@/app/rides/RequestStore';
 import type { Request } from '@/domain/records/Request';
 import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
 import { onNoDriversAvailable } from './onNoDriversAvailable';
@@ -8,11 +9,13 @@ jest
   .mockImplementation(() => void steps.push('gone at once'));
 
 test.each([
-  { selected: 'a', estimateId: 'a', expected: ['back', 'gone at once'] },
-  { selected: 'b', estimateId: 'a', expected: ['home'] },
-  { selected: null, estimateId: null, expected: ['home'] },
-])('selected $selected, booked at $estimateId', ({ selected, estimateId, expected }) => {
+  { selected: 'a', estimateId: 'a', expected: ['back', 'gone at once'], leftToTell: [] },
+  { selected: 'b', estimateId: 'a', expected: ['home'], leftToTell: ['ride'] },
+  { selected: null, estimateId: null, expected: ['home'], leftToTell: ['ride'] },
+])('selected $selected, booked at $estimateId', (row) => {
+  const { selected, estimateId, expected, leftToTell } = row;
   steps.length = 0;
+  RequestStore.awaitRides(['ride']);
   const request = { id: 'ride', estimateId } as Request;
   onNoDriversAvailable(
     request,
@@ -21,4 +24,5 @@ test.each([
     () => steps.push('home'),
   );
   expect(steps).toEqual(expected);
+  expect(RequestStore.awaitedIds).toEqual(leftToTell);
 });
