@@ -15,7 +15,7 @@ jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 
 
 const platform = shareStandIn();
 const { round } = Math;
-const TOMORROW_AT_TEN = round(Date.now() / 1000 / HOUR) * HOUR + 24 * HOUR;
+const TOMORROW = round(Date.now() / 1000 / HOUR) * HOUR + 24 * HOUR;
 
 let card: PaymentMethod;
 let otherCard: PaymentMethod;
@@ -121,19 +121,19 @@ test('a lost ride that is found while the rider signs out is found again after t
 test.each<{ wish: string; lost: Press; wanted: Press }>([
   {
     wish: 'a quarter later',
-    lost: { pickupTs: TOMORROW_AT_TEN },
-    wanted: { pickupTs: TOMORROW_AT_TEN + 15 * MINUTE },
+    lost: { pickupTs: TOMORROW },
+    wanted: { pickupTs: TOMORROW + 15 * MINUTE },
   },
   {
     wish: 'next door',
-    lost: { pickupTs: TOMORROW_AT_TEN },
-    wanted: { pickupTs: TOMORROW_AT_TEN, dropoffLongitude: -123.082 },
+    lost: { pickupTs: TOMORROW },
+    wanted: { pickupTs: TOMORROW, dropoffLongitude: -123.082 },
   },
   { wish: 'now, not soon', lost: { pickupTs: round(Date.now() / 1000) + 600 }, wanted: {} },
   {
     wish: 'later, paid in the vehicle',
     lost: {},
-    wanted: { pickupTs: TOMORROW_AT_TEN, method: null },
+    wanted: { pickupTs: TOMORROW, method: null },
   },
 ])(
   'a rider who now wants a ride $wish hears of the lost one before anything is booked',
@@ -150,8 +150,8 @@ test.each<{ wish: string; lost: Press; wanted: Press }>([
 );
 
 test('a planned ride at the same time is the lost one', async () => {
-  const { id } = await loseBooking({ pickupTs: TOMORROW_AT_TEN });
-  expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ value: { id } });
+  const { id } = await loseBooking({ pickupTs: TOMORROW });
+  expect(await press({ pickupTs: TOMORROW })).toMatchObject({ value: { id } });
 });
 
 test.each(['cancelled', 'completed'])(
@@ -182,7 +182,7 @@ test.each([{ effect: { status: 400, message: 'Full.' } }, { effect: { refuse: tr
     await expect(buy(card)).rejects.toThrow('Your card may have been charged.');
     expect(await buy(null)).toMatchObject({ success: true });
 
-    expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ success: true });
+    expect(await press({ pickupTs: TOMORROW })).toMatchObject({ success: true });
     expect(await countCharges()).toBe(1);
   },
 );
@@ -197,7 +197,7 @@ test('a ride that the platform books after it was looked for is found by a later
   const { id } = await platform.control<Request>('POST', 'rides');
   const [estimateId] = open!.estimateIds;
   await platform.control('PATCH', `records/requests/${id}`, { estimateId });
-  expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject(tellsEarlier);
+  expect(await press({ pickupTs: TOMORROW })).toMatchObject(tellsEarlier);
 });
 
 test.each([
@@ -217,7 +217,7 @@ test.each([
     await expect(buy(getMethod())).rejects.toThrow();
 
     expect(await buy(getMethod())).toMatchObject({ success: true });
-    expect(await press({ pickupTs: TOMORROW_AT_TEN })).toMatchObject({ success: true });
+    expect(await press({ pickupTs: TOMORROW })).toMatchObject({ success: true });
     expect(await countCharges()).toBe(charges);
   },
 );

@@ -2,7 +2,7 @@ import { parseAccessibilityFeatureArrayToMap } from '@/app/booking/accessibility
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { NOTHING_SCHEDULED } from '@/app/booking/ParseEstimateHelper';
 import { RequestHelper } from '@/app/rides/RequestHelper';
-import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
+import { isOngoing } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -99,7 +99,7 @@ export const getFailedRide = ({ legs }: Pick<Journey, 'legs'>): OnDemandLeg | un
 export function getLegsAfterRides({ legs }: Pick<Journey, 'legs'>): JourneyLeg[] {
   const rides = legs.filter(isOnDemandLeg);
   const lastRide = rides.at(-1);
-  const areOver = rides.every(({ status }) => status && !ONGOING_REQUEST_STATUS.includes(status));
+  const areOver = rides.every(({ status }) => status && !isOngoing({ status }));
   return areOver && lastRide?.status === RequestStatus.Completed
     ? legs.slice(legs.indexOf(lastRide) + 1)
     : [];

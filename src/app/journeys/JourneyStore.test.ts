@@ -204,27 +204,25 @@ describe('a booking', () => {
     const trip = { ...TRIP, ...change };
     return purchaseJourney(null, PRICE, await estimate(trip), trip);
   };
-  const loseBooking = async () => {
+  const loseBooking = async (book: () => Promise<unknown> = press) => {
     await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
     await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
-    await expect(press()).rejects.toThrow();
+    await expect(book()).rejects.toThrow();
   };
 
   test('comes too late once the bus has left, unless an earlier try got through', async () => {
     const journey = await estimate();
-    const press = () => purchaseJourney(null, PRICE, journey, TRIP);
+    const book = () => purchaseJourney(null, PRICE, journey, TRIP);
     const bus = journey.legs.find(isTransitLeg)!;
     const now = jest.spyOn(Time, 'getNowTs').mockReturnValue(bus.startTs + 1);
-    expect(await press()).toMatchObject({ success: false, reason: { type: 'TooLate' } });
+    expect(await book()).toMatchObject({ success: false, reason: { type: 'TooLate' } });
     expect(await getBooked()).toEqual([]);
 
     now.mockRestore();
-    await fail({ path: 'journeys', method: 'POST', times: 1, effect: { lose: true } });
-    await fail({ path: 'journeys', method: 'GET', times: 1, effect: { refuse: true } });
-    await expect(press()).rejects.toThrow();
+    await loseBooking(book);
     jest.spyOn(Time, 'getNowTs').mockReturnValue(bus.startTs + 1);
     const [booked] = await getBooked();
-    expect(await press()).toMatchObject({ success: true, value: { id: booked!.id } });
+    expect(await book()).toMatchObject({ success: true, value: { id: booked!.id } });
     jest.restoreAllMocks();
   });
 

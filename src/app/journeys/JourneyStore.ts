@@ -246,7 +246,7 @@ export class JourneyStoreClass {
     this.activeJourney = null;
   }
 
-  /** Those that the platform told nothing about this time keep their place and their ids. */
+  /** Those that the platform told nothing about this time stay on offer, after the others. */
   private takeOver(journeys: Journey[], isWhole: boolean): void {
     const found = keepJourneyIds(journeys, this.foundJourneys);
     const ids = new Set(found.map(({ id }) => id));
