@@ -282,7 +282,8 @@ describe('a ride paid by card whose booking nobody heard of', () => {
     await phone.control('PUT', 'scenarios/priceChange');
     await findRide(page);
     await book(page);
-    await page.getByText(/^Finding a ride/).waitFor();
+    // A vehicle may have been found meanwhile.
+    await page.getByTestId('requestView').waitFor();
     expect(await getRides()).toHaveLength(1);
     expect(await getCharges()).toHaveLength(1);
   });

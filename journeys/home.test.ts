@@ -31,7 +31,7 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
     // The first press puts the keyboard away.
     await page.getByTestId('searchDestination').press('Escape');
     await page.keyboard.press('Escape');
-    await page.getByText('connecting you with your ride').waitFor();
+    await page.getByTestId('activeRequestInfoBar').waitFor();
   });
   await show('2-booked');
 
