@@ -7,6 +7,7 @@ import type { City } from './cities';
 import { flexServiceId } from './families/services';
 import { encodeLine, lengthOf } from './geometry';
 import { addressAt } from './places';
+import { boardingSeconds } from './ride';
 import { streetsOf } from './streets';
 
 type Way = { mode: JourneyOptionLegMode; from: Position; to: Position };
@@ -88,7 +89,8 @@ function optionOf(city: City, wish: JourneyWish, ways: Way[]): JourneyOption {
 function legOf(city: City, { mode, from, to }: Way, startTs: number): JourneyOptionLeg {
   const line = streetsOf(city).route(from, to);
   const travelDistanceM = Math.round(lengthOf(line));
-  const duration = Math.round(travelDistanceM / metresPerSecond[mode]);
+  const boarding = mode === JourneyOptionLegMode.OnDemand ? boardingSeconds : 0;
+  const duration = boarding + Math.round(travelDistanceM / metresPerSecond[mode]);
   return {
     mode,
     startTs,

@@ -226,6 +226,24 @@ describe('a booking', () => {
     jest.restoreAllMocks();
   });
 
+  test.each([
+    { why: 'the vehicle comes', pickup: -60, dropoff: 60, now: -300 },
+    { why: 'the rider books', pickup: -240, dropoff: -120, now: -60 },
+  ])('isn’t sold when $why too late for the bus', async ({ pickup, dropoff, now }) => {
+    const journey = await estimate();
+    const { startTs } = journey.legs.find(isTransitLeg)!;
+    const times = {
+      estimatedPickupTime: { ts: startTs + pickup },
+      estimatedDropoffTime: { ts: startTs + dropoff },
+    };
+    const legs = journey.legs.map((leg) => (leg.mode === 'onDemand' ? { ...leg, ...times } : leg));
+    jest.spyOn(Time, 'getNowTs').mockReturnValue(startTs + now);
+    const result = await purchaseJourney(null, PRICE, { ...journey, legs } as Journey, TRIP);
+    expect(result).toMatchObject({ success: false, reason: { type: 'TooLate' } });
+    expect(await getBooked()).toEqual([]);
+    jest.restoreAllMocks();
+  });
+
   test.each<{ wish: string; getChange: () => EstimateInput }>([
     { wish: 'the next bus', getChange: () => ({ requestedPickupTs: inMinutes(30) }) },
     { wish: 'room for two', getChange: () => ({ riders: [{ type: 'adult', count: 2 }] }) },

@@ -5,9 +5,16 @@ import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import type { Price, PurchaseFailure, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { getEstimateIds } from '@/app/requests/journeys';
 import { st } from '@/app/texts/st';
-import type { Journey } from '@/domain/records/Journey';
+import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { getFirstDemandLeg, getRouteName, hasBusLeft, isTransitLeg } from './JourneyLegHelpers';
+import { Time } from '@/domain/time/Time';
+import {
+  getFirstDemandLeg,
+  getRouteName,
+  hasBusLeft,
+  isOnDemandLeg,
+  isTransitLeg,
+} from './JourneyLegHelpers';
 import { JourneyStore } from './JourneyStore';
 
 /** Books a journey and pays for its rides. */
@@ -25,7 +32,7 @@ export const purchaseJourney = (
     wanted: identify(journey, getDeparture(journey, input)),
     findTrip: ({ estimateId }) => JourneyStore.findBooked(estimateId ? [estimateId] : []),
     identify,
-    findObstacle: () => (hasBusLeft(journey) ? tellMissedBus() : null),
+    findObstacle: () => (isBusMissed(journey) ? tellMissedBus() : null),
     book: (reference) => JourneyStore.createJourney({ ...journey, ...reference }),
   });
 
@@ -50,6 +57,20 @@ function getDeparture(journey: Journey, input: EstimateInput): Departure {
     .map((leg) => `${getRouteName(leg)} ${leg.startTs}`);
   const plannedTs = leavesNow ? '' : `${journey.scheduledStartTs}`;
   return { leavesNow, fixed: buses.join() || plannedTs };
+}
+
+/** Whether the bus has left, or will have left when the ride gets there. */
+const isBusMissed = (journey: Journey): boolean =>
+  hasBusLeft(journey) ||
+  journey.legs.some((leg, at) => {
+    const bus = journey.legs.slice(at).find(isTransitLeg);
+    return !!bus && isOnDemandLeg(leg) && getArrivalTs(leg) > bus.startTs;
+  });
+
+/** As estimated, or later: the estimate grows old while riders make up their mind. */
+function getArrivalTs({ estimatedPickupTime, estimatedDropoffTime }: OnDemandLeg): number {
+  const duration = estimatedDropoffTime.ts - estimatedPickupTime.ts;
+  return Math.max(estimatedDropoffTime.ts, Time.getNowTs() + duration);
 }
 
 function tellMissedBus(): PurchaseFailure {
