@@ -1,4 +1,5 @@
 import type { TextAnswer } from '@/api-client/agent/textClient';
+import { demandRecord } from '@/app/answers/demandRecord';
 import { LyftConstants } from '@/app/configuration/LyftConstants';
 import type { PartnerCost } from '@/domain/records/PartnerCost';
 import { toMilliseconds } from '@/domain/time/units';
@@ -8,7 +9,7 @@ import { READ_TIMEOUT } from './timeouts';
 
 /** The services that can take a trip. */
 export const estimateServices = async (query: object) =>
-  getReadingApi().estimates.getServices(query);
+  demandRecord(await getReadingApi().estimates.getServices(query), 'services');
 
 /** What one service offers for a trip. */
 export const getBookingOptions = async (query: object) =>
