@@ -230,6 +230,22 @@ test('a connection lost at the press, once before and once after the server book
   expect(await getRides()).toHaveLength(1);
 });
 
+test('a hand that taps "Select …" twice has booked nothing yet', async () => {
+  const page = await openRideOptions();
+  await page.getByRole('button', { name: /^Select / }).evaluate(async (button) => {
+    const { x, y } = button.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(x + 50, y + 20) as HTMLElement).click();
+    tap();
+    while (!document.querySelector('[data-testid=createRequestButton]')) {
+      await new Promise(requestAnimationFrame);
+    }
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    tap();
+  });
+  await page.waitForTimeout(1000);
+  expect(await getRides()).toHaveLength(0);
+});
+
 test('a refused booking is read before the news that an older ride was cancelled', async () => {
   const { id } = await phone.control<Request>('POST', 'rides');
   const page = await openConfirmCard();

@@ -6,7 +6,7 @@ import { LoadingStore } from '@/app/LoadingStore';
 import { st } from '@/app/texts/st';
 import type { Estimate } from '@/domain/records/Estimate';
 import type { EstimateService } from '@/domain/records/EstimateService';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 
 interface Props {
   isEstimateUpdating: boolean;
@@ -46,7 +46,7 @@ export const CreateRequestButton = observer(
       : texts.requestButtonTitle();
 
     return (
-      <PrimaryButton
+      <DecisiveButton
         title={isEstimateUpdating ? st.common.updating() : title}
         disabled={isEstimateUpdating || !service || !selectedEstimate}
         loading={loadingStore.isLoading()}

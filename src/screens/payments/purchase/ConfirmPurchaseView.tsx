@@ -7,7 +7,7 @@ import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import { getDefaultMethodId } from '../methods/getDefaultMethodId';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalViewMode';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -96,7 +96,7 @@ export const ConfirmPurchaseView = observer(
               />
             </View>
           </ScrollView>
-          <PrimaryButton
+          <DecisiveButton
             paddingHorizontal
             testID="confirmPurchase"
             title={texts.buy()}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { TicketInstance as Ticket } from '@/domain/records/TicketInstance';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
@@ -49,7 +49,11 @@ export const SelectedTicketBottomSheetContent = ({
         </View>
       )}
       <View style={styles.buttons}>
-        <PrimaryButton title={texts.activateTicket()} loading={isActivating} onPress={onActivate} />
+        <DecisiveButton
+          title={texts.activateTicket()}
+          loading={isActivating}
+          onPress={onActivate}
+        />
         <SecondaryButton
           title={texts.rideLater()}
           disabled={isActivating}

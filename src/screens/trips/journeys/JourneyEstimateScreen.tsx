@@ -14,7 +14,7 @@ import { JourneyEstimate } from '@/screens/booking/journeys/JourneyEstimate';
 import { JourneyEstimateVariant } from '@/screens/booking/journeys/JourneyEstimateVariant';
 import { triggerPaymentMethodValidation } from '@/screens/booking/RideOptionsHelpers';
 import { findOutAboutQuestions } from '@/screens/booking/questions/requestCustomFields';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { usePendingPress } from '@/ui/state/usePendingPress';
@@ -91,7 +91,7 @@ const BookTripButton = observer(
       );
 
     return (
-      <PrimaryButton
+      <DecisiveButton
         title={st.screens.journey.bookTripButtonTitle()}
         subtitle={
           price.amount > 0 ? CurrencyHelper.format(price.amount, price.currency) : undefined

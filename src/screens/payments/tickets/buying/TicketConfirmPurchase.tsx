@@ -10,7 +10,7 @@ import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
 import { getDefaultMethodId } from '../../methods/getDefaultMethodId';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { Text } from '@/ui/text/Text';
 import { RiderPaymentMethodHelper } from '../../methods/RiderPaymentMethodHelper';
 import type { SelectRiderPaymentMethodParams } from '../../selecting/SelectRiderPaymentMethod';
@@ -68,7 +68,7 @@ export const TicketConfirmPurchase = observer(
           />
         </View>
         <ButtonWrapper>
-          <PrimaryButton
+          <DecisiveButton
             title={texts.pay({ price: formatCost(getOrderTotal(rows)) })}
             disabled={!paymentMethodId || rows.length === 0}
             loading={isBuying}

@@ -1,0 +1,24 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PrimaryButton } from './PrimaryButton';
+
+const SECOND_TAP_MS = 600;
+
+/**
+ * The main action of a screen, where it spends money or a ticket. It lies where the button lay that led
+ * to it, and many people tap twice: it takes no touch until a second tap would have come.
+ */
+export const DecisiveButton = (props: ComponentProps<typeof PrimaryButton>) => {
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOpen(true), SECOND_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View pointerEvents={isOpen ? 'auto' : 'none'}>
+      <PrimaryButton {...props} />
+    </View>
+  );
+};
