@@ -227,8 +227,8 @@ describe('a booking', () => {
   });
 
   test.each([
-    { why: 'the vehicle comes', pickup: -60, dropoff: 60, now: -300 },
-    { why: 'the rider books', pickup: -240, dropoff: -120, now: -60 },
+    { why: 'the vehicle comes', pickup: -60, dropoff: 180, now: -300 },
+    { why: 'the rider books', pickup: -420, dropoff: -180, now: -60 },
   ])('isn’t sold when $why too late for the bus', async ({ pickup, dropoff, now }) => {
     const journey = await estimate();
     const { startTs } = journey.legs.find(isTransitLeg)!;

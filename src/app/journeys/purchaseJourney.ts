@@ -8,6 +8,7 @@ import { st } from '@/app/texts/st';
 import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
+import { MINUTE } from '@/domain/time/units';
 import {
   getFirstDemandLeg,
   getRouteName,
@@ -59,12 +60,15 @@ function getDeparture(journey: Journey, input: EstimateInput): Departure {
   return { leavesNow, fixed: buses.join() || plannedTs };
 }
 
+/** By so much an estimate may err: whoever arrives later than this has surely missed the bus. */
+const TOO_LATE = 2 * MINUTE;
+
 /** Whether the bus has left, or will have left when the ride gets there. */
 const isBusMissed = (journey: Journey): boolean =>
   hasBusLeft(journey) ||
   journey.legs.some((leg, at) => {
     const bus = journey.legs.slice(at).find(isTransitLeg);
-    return !!bus && isOnDemandLeg(leg) && getArrivalTs(leg) > bus.startTs;
+    return !!bus && isOnDemandLeg(leg) && getArrivalTs(leg) > bus.startTs + TOO_LATE;
   });
 
 /** As estimated, or later: the estimate grows old while riders make up their mind. */
