@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
+import type { Journey } from '@/domain/records/Journey';
+import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { EmptyNote } from '@/ui/state/EmptyNote';
@@ -25,7 +28,10 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
 
-  useFailedRides(replace);
+  useFailedRides((ride) => {
+    const journey = data.find((trip) => isJourneyWith(trip, ride));
+    replace(journey ? takeOverStatus(journey, ride) : ride);
+  });
 
   // The list isn't read again when the rider comes back to it.
   const openTrip = useCallback(
@@ -55,6 +61,16 @@ const markCancelled = (trip: Trip): Trip =>
   RequestHelper.isTripRequest(trip)
     ? { ...trip, status: RequestStatus.Cancelled }
     : { ...trip, cancelledTs: Time.getNowTs() };
+
+const isJourneyWith = (trip: Trip, ride: Request): trip is Journey =>
+  !RequestHelper.isTripRequest(trip) && !!trip.requestIds?.includes(ride.id);
+
+const takeOverStatus = (journey: Journey, { estimateId, status }: Request): Journey => ({
+  ...journey,
+  legs: journey.legs.map((leg) =>
+    isOnDemandLeg(leg) && leg.estimateId === estimateId ? { ...leg, status } : leg,
+  ),
+});
 
 const SCHEDULED_TRIPS = {
   journeyQueryParams: {

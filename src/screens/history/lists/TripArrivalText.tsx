@@ -13,6 +13,8 @@ interface Props {
   estimatedDropoffTime?: TimeWindow | null;
   showPickupDropoffWindows: boolean;
   status?: RequestStatus;
+  /** Why the trip can't be made as planned, which counts more than its status. */
+  failure?: string;
   originAddress?: string;
   destinationAddress?: string;
 }
@@ -22,6 +24,7 @@ export const TripArrivalText = ({
   estimatedDropoffTime,
   showPickupDropoffWindows,
   status,
+  failure,
   originAddress,
   destinationAddress,
 }: Props) => (
@@ -44,7 +47,7 @@ export const TripArrivalText = ({
       label={st.request.toAddress}
       color={WebColors.accentRedPrimary}
     />
-    <StatusBadge status={status} />
+    {failure ? <Badge look={WARNING} text={failure} /> : <StatusBadge status={status} />}
   </View>
 );
 
@@ -75,18 +78,19 @@ const Place = ({ address, label, color }: PlaceProps) => (
 
 const StatusBadge = ({ status }: { status?: RequestStatus }) => {
   const badge = status && BADGES[status];
-  if (!badge) return null;
-
-  const { look, getText } = badge;
-  return (
-    <View style={[styles.badge, { backgroundColor: look.backgroundColor }]}>
-      <FontAwesomeIconWrapper icon={look.icon} color={look.color} scaleWithFont />
-      <Text variant={look.variant} flexShrink1>
-        {getText()}
-      </Text>
-    </View>
-  );
+  return badge ? <Badge look={badge.look} text={badge.getText()} /> : null;
 };
+
+type Look = typeof WARNING | typeof INFORMATION;
+
+const Badge = ({ look, text }: { look: Look; text: string }) => (
+  <View style={[styles.badge, { backgroundColor: look.backgroundColor }]}>
+    <FontAwesomeIconWrapper icon={look.icon} color={look.color} scaleWithFont />
+    <Text variant={look.variant} flexShrink1>
+      {text}
+    </Text>
+  </View>
+);
 
 const WARNING = {
   icon: 'exclamation-triangle',
@@ -101,10 +105,7 @@ const INFORMATION = {
   variant: 'positive',
 } as const;
 
-const BADGES: Record<
-  RequestStatus,
-  { look: typeof WARNING | typeof INFORMATION; getText: () => string } | null
-> = {
+const BADGES: Record<RequestStatus, { look: Look; getText: () => string } | null> = {
   [RequestStatus.Processing]: null,
   [RequestStatus.NoDriversAvailable]: {
     look: INFORMATION,

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { getFailedRide, getFailureText } from '@/app/journeys/JourneyLegHelpers';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
@@ -28,6 +29,7 @@ export const describeJourney = (journey: Journey): Arrival => ({
   },
   showPickupDropoffWindows: false,
   status: getStatus(journey),
+  failure: describeFailure(journey),
   originAddress: journey.requestedStartAddress,
   destinationAddress: journey.requestedEndAddress,
 });
@@ -39,4 +41,10 @@ function getStatus(journey: Journey): RequestStatus | undefined {
   const now = Time.getNowTs();
   const isUnderWay = journey.scheduledMinStartTs <= now && now <= journey.scheduledMaxEndTs;
   return isUnderWay ? RequestStatus.InProgress : undefined;
+}
+
+/** Without its ride the journey isn't cancelled, but can't be made as planned. */
+function describeFailure(journey: Journey): string {
+  const failedRide = journey.cancelledTs ? undefined : getFailedRide(journey);
+  return failedRide ? getFailureText(failedRide) : '';
 }

@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { listJourney } from '@/app/requests/journeys';
 import { listRequests } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
-import type { Journey } from '@/domain/records/Journey';
+import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { PastTripsView } from './PastTripsView';
 import { ScheduledTripsListView } from './ScheduledTripsListView';
@@ -19,6 +19,7 @@ const journeyAt = (hour: number, fields: Partial<Journey> = {}) =>
   ({
     id: `journey ${hour}`,
     requestIds: [],
+    legs: [],
     scheduledStartTs: NOON + hour * HOUR,
     scheduledMinStartTs: NOON + hour * HOUR,
     scheduledEndTs: NOON + (hour + 0.5) * HOUR,
@@ -154,20 +155,39 @@ test('trips to come stay in place while more of them load, and say so once cance
   expect(screen.getAllByText('This trip has been cancelled')).toHaveLength(2);
 });
 
+/** A journey whose only ride stands so. */
+const journeyWithRide = (hour: number, ride: Request) =>
+  journeyAt(hour, {
+    requestIds: [ride.id],
+    legs: [{ mode: 'onDemand', estimateId: ride.estimateId, status: ride.status } as OnDemandLeg],
+  });
+
 test('a trip to come that fails while the list shows says so', async () => {
-  hold([], [rideAt(1, { status: 'accepted' }), rideAt(2, { status: 'accepted' })]);
+  const legRide = rideAt(3, { status: 'accepted', estimateId: 'leg' });
+  hold(
+    [journeyWithRide(3, legRide)],
+    [rideAt(1, { status: 'accepted' }), rideAt(2, { status: 'accepted' })],
+  );
   await openTripsToCome();
   await screen.findByText('ride 2');
-  RequestStore.awaitRides(['ride 2']);
-  const failed = rideAt(2, { status: 'noDriversAvailable' });
-  await act(async () => runInAction(() => RequestStore.requestMap.set(failed.id, failed)));
-  await act(async () => RequestStore.clear());
+  for (const ride of [rideAt(2), legRide]) {
+    RequestStore.awaitRides([ride.id]);
+    const failed: Request = { ...ride, status: 'noDriversAvailable' };
+    await act(async () => runInAction(() => RequestStore.requestMap.set(failed.id, failed)));
+    await act(async () => RequestStore.clear());
+  }
   expect(screen.getAllByText('No Drivers Available')).toHaveLength(1);
+  expect(screen.getAllByText('No drivers available')).toHaveLength(1);
 });
 
 test.each([
   ['under way', journeyAt(-0.5), 'In Progress'],
   ['cancelled', journeyAt(-0.5, { cancelledTs: NOON }), 'This trip has been cancelled'],
+  [
+    'whose ride is cancelled',
+    journeyWithRide(-0.5, rideAt(-0.5, { status: 'cancelled' })),
+    'Ride cancelled',
+  ],
   ['without a vehicle', rideAt(1, { status: 'noDriversAvailable' }), 'No Drivers Available'],
 ])('a trip %s says so', async (_, trip, text) => {
   hold('estimateId' in trip ? [] : [trip], 'estimateId' in trip ? [trip] : []);
