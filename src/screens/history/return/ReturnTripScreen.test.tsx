@@ -6,9 +6,11 @@ import { mappedRequest } from '../../../../test/mappedRequest';
 import { ReturnTripScreen } from './ReturnTripScreen';
 
 const mockGoBack = jest.fn();
+let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => mockIsFocused, goBack: mockGoBack }),
   useRoute: () => ({ params: { request: { id: 'booked' } } }),
 }));
 jest.mock('./ReturnTripScreenView', () => ({ ReturnTripScreenView: () => null }));
@@ -21,13 +23,20 @@ const hold = (id: string, status: RequestStatus) =>
 afterEach(() => RequestStore.clear());
 
 test('closes when the ride that it tells as scheduled fails, not when another one does', async () => {
+  mockIsFocused = false;
   await hold('another', RequestStatus.Accepted);
   await hold('booked', RequestStatus.Accepted);
-  await render(<ReturnTripScreen />);
+  const { rerender } = await render(<ReturnTripScreen />);
   await hold('another', RequestStatus.Cancelled);
   expect(mockGoBack).not.toHaveBeenCalled();
 
   await act(async () => RequestStore.stopAwaiting(['another']));
   await hold('booked', RequestStatus.NoDriversAvailable);
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  // The list of trips lay above it, and the rider has been told there.
+  await act(async () => RequestStore.stopAwaiting(['booked']));
+  mockIsFocused = true;
+  await rerender(<ReturnTripScreen />);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });

@@ -1,13 +1,13 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { RequestStore } from '@/app/rides/RequestStore';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { useLeave } from '@/ui/navigation/useLeave';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
+import { useFailedRides } from '../useFailedRides';
 import { ReturnTripScreenView } from './ReturnTripScreenView';
 
 /** What was booked for later: a ride, or a journey from its booking input. */
@@ -22,16 +22,21 @@ declare global {
   }
 }
 
-export const ReturnTripScreen = observer(() => {
+export const ReturnTripScreen = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.ReturnTrip>>();
   const { dispatch, goBack, navigate } = useNavigation();
-  const leave = useLeave();
+  const leave = useEffectEvent(useLeave());
 
   // Riders who are told that the ride won't come must not read here that it is scheduled.
-  const hasFailed = getRideIds(params).includes(RequestStore.untoldFailure?.id);
-  useEffect(() => {
-    if (hasFailed) leave();
-  }, [hasFailed, leave]);
+  const [hasFailed, setFailed] = useState(false);
+  useFailedRides(({ id }) => {
+    if (getRideIds(params).includes(id)) setFailed(true);
+  });
+  // The list of trips may lie above this screen. It is left once it is in front again.
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (hasFailed && isFocused) leave();
+  }, [hasFailed, isFocused]);
 
   return (
     <ReturnTripScreenView
@@ -54,7 +59,7 @@ export const ReturnTripScreen = observer(() => {
       }
     />
   );
-});
+};
 
-const getRideIds = ({ request, journey }: BookedTrip): (string | undefined)[] =>
+const getRideIds = ({ request, journey }: BookedTrip): string[] =>
   request ? [request.id] : (journey.requestIds ?? []);
