@@ -165,15 +165,16 @@ describe('a ride that fails', () => {
     expect(store.untoldFailure).toBeNull();
   });
 
-  test('while the app is closed is found by the next start, for the same rider', async () => {
+  test('while its rider is signed out is found once they are back, and by nobody else', async () => {
     const { id } = await bookLater(60);
     await store.refreshData();
-    const { awaitedIds } = store;
+    AuthenticatorHelper.clear();
     store.clear();
+    AuthenticatorHelper.setUserId('somebody else');
     expect(store.awaitedIds).toEqual([]);
 
     await setStatus(id, 'cancelled');
-    store.awaitRides(awaitedIds);
+    await platform.signIn();
     await store.refreshData();
     expect(store.untoldFailure?.id).toBe(id);
   });

@@ -2,7 +2,7 @@ import AsyncLock from 'async-lock';
 import { createAtom, makeAutoObservable, observable, observableRef, reaction } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { isId, listOf } from '@/app/persistence/storedFields';
+import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
 import { Poller } from '@/app/Poller';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
@@ -24,7 +24,7 @@ const POLL_MS = 5000;
 /** The rider's rides of the moment. One operation at a time reads or changes them. */
 export class RequestStoreClass implements PersistedStore {
   readonly name = 'RequestStore';
-  readonly storedFields = { awaitedIds: listOf(isId) };
+  readonly storedFields = { awaitedRides: listOf(recordWith({ id: isId, riderId: isId })) };
   readonly ORDER_BY_EARLIEST = {
     orderBy: 'requestedPickupTs',
     orderDirection: OrderDirection.Ascending,
@@ -39,10 +39,10 @@ export class RequestStoreClass implements PersistedStore {
   /** Whether the platform has told everything about the rider's rides once. */
   isLoaded = false;
   /**
-   * The rides that the rider counts on. One that fails stays until the rider knows, also when the app
-   * is closed meanwhile.
+   * The rides that riders count on. One that fails stays until its rider knows, also when the app is
+   * closed meanwhile. The end of a session doesn't empty it: a sign-in may run out overnight.
    */
-  awaitedIds: readonly string[] = [];
+  awaitedRides: readonly { id: string; riderId: string | null }[] = [];
 
   private readonly lock = new AsyncLock();
   private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
@@ -52,7 +52,7 @@ export class RequestStoreClass implements PersistedStore {
   constructor() {
     makeAutoObservable<this, 'passedTime'>(
       this,
-      { passedTime: false, awaitedIds: observableRef },
+      { passedTime: false, awaitedRides: observableRef },
       { autoBind: true },
     );
     // While the next ride is far ahead, the poll asks nothing: it notices when the ride's time comes.
@@ -81,6 +81,11 @@ export class RequestStoreClass implements PersistedStore {
 
   get hasScheduledRequests(): boolean {
     return [...this.requestMap.values()].some(isOngoing);
+  }
+
+  /** Those that the signed-in rider counts on. */
+  get awaitedIds(): string[] {
+    return this.awaitedRides.filter(isOfRider).map(({ id }) => id);
   }
 
   /** A ride that failed, and of which the rider doesn't know yet. */
@@ -195,7 +200,6 @@ export class RequestStoreClass implements PersistedStore {
 
   clear(): void {
     this.requestMap.clear();
-    this.awaitedIds = [];
     this.isLoaded = false;
   }
 
@@ -224,7 +228,12 @@ export class RequestStoreClass implements PersistedStore {
   }
 
   private setAwaited(requestIds: readonly string[]): void {
-    if (!isSameAnswer(this.awaitedIds, requestIds)) this.awaitedIds = requestIds;
+    if (isSameAnswer(this.awaitedIds, requestIds)) return;
+    const { userId: riderId } = AuthenticatorHelper;
+    this.awaitedRides = [
+      ...this.awaitedRides.filter((ride) => !isOfRider(ride)),
+      ...requestIds.map((id) => ({ id, riderId })),
+    ];
   }
 
   private keep(request: Request): void {
@@ -265,6 +274,9 @@ const beginCalls = () => ({
   calls: new RideCalls(AuthenticatorHelper.getUserOrgToken()),
   isCurrent: AuthenticatorHelper.beginSession(),
 });
+
+const isOfRider = ({ riderId }: { riderId: string | null }): boolean =>
+  riderId === AuthenticatorHelper.userId;
 
 const getPickupTs = ({ estimatedPickupTime }: Request): number => estimatedPickupTime.ts;
 
