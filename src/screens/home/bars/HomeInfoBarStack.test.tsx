@@ -99,6 +99,12 @@ test('the review opens by itself once, when it is known that a tip is possible',
   canTip.mockResolvedValueOnce(false).mockResolvedValue(true);
   await draw([toReview]);
   expect(openReview).not.toHaveBeenCalled();
+
+  // The look-up of the ride's tip gets no answer.
+  await act(() => TipStore.clear());
+  await pass(1);
+  await act(() => TipStore.updateRequestTipsMap('last', null));
+  expect(openReview).not.toHaveBeenCalled();
   await pass(1);
   expect(openReview.mock.calls).toMatchObject([
     [{ request: { id: 'last' }, canRiderTip: true, title: 'Review Ride' }],

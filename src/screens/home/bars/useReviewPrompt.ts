@@ -25,7 +25,9 @@ type Navigation = Pick<HomeNavigation, 'handleNavigateReview' | 'handleNavigateT
  */
 export function useReviewPrompt(request: Request, navigation: Navigation): void {
   const canReviewNow = useEffectEvent(async () => {
-    const canTip = await TipHelper.checkRiderCanTip(request);
+    const canStillTip = await TipHelper.checkRiderCanTip(request);
+    // Without an answer nobody knows whether there is a tip.
+    const canTip = canStillTip && TipStore.getTipFromMap(request.id) === null;
     if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RequestInsights)) {
       await RequestInsightsStore.getRequestInsights(request.id);
     }
