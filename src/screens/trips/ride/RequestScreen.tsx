@@ -5,6 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
+import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
+import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -122,11 +124,22 @@ const EndOfRide = () => {
         )
       }
       onCancelled={goHome}
-      onCompleted={() => navigateToScreen(Pathname.RequestLastCompleted)}
+      onCompleted={(request) =>
+        navigateToScreen(
+          // Whoever goes on by bus needs to see where it leaves. How the ride was is asked later.
+          isFollowedByLeg(request) ? Pathname.JourneyInProgress : Pathname.RequestLastCompleted,
+        )
+      }
       onGone={goHome}
     />
   );
 };
+
+/** Whether the ride belongs to a journey that goes on after it. */
+function isFollowedByLeg({ estimateId }: Request): boolean {
+  const legs = JourneyStore.activeJourney?.legs ?? [];
+  return legs.slice(0, -1).some((leg) => isOnDemandLeg(leg) && leg.estimateId === estimateId);
+}
 
 /** Tells of each state in which the rider sees the ride. */
 function useRideViews(request: Request | null): void {
