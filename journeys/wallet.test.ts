@@ -78,6 +78,24 @@ test('a second try after a tunnel adds nothing, and says what the first one adde
   await expect(getWallet()).resolves.toMatchObject({ balance: balance + 1500 });
 });
 
+test('a first top-up after a tunnel isn’t made again because the new wallet is read behind it', async () => {
+  await phone.control('DELETE', `records/paymentMethods/${(await getWallet()).id}`);
+  const page = await openAccount('Payments');
+  await page.getByRole('menuitem', { name: 'wallet' }).click();
+  await press(page, '+ Add Balance');
+  await press(page, '$15');
+  await phone.failNext('POST', 'paymentMethods/wallet/addBalance', { lose: true });
+  const look = { method: 'GET', path: 'paymentMethods', skip: 1, times: 1 };
+  await phone.control('POST', 'faults', { ...look, effect: { refuse: true } });
+  const activity = page.waitForResponse(/walletTransactions/);
+  await press(page, 'Add $15.00');
+  await activity;
+  await dismiss(page, 'We could not find out whether your payment went through.');
+  await press(page, 'Add $15.00');
+  await page.getByText('Your earlier top-up went through').waitFor();
+  await dismiss(page, /^Your balance is \$15\.00/);
+});
+
 test('a wallet fills itself until the rider stops it', async () => {
   const page = await openWallet(2);
   await takePicture(page, 'wallet-6-large');

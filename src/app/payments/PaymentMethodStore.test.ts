@@ -123,7 +123,8 @@ test.each([
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   await platform.disturb('GET', 'paymentMethods/*/walletTransactions', { refuse: true }, 1);
   await expect(topUp()).rejects.toThrow(UncertainOutcomeError);
-  if (row.seen) await store.getWalletTransactions();
+  await store.getWalletTransactions();
+  if (row.seen) store.noteTopUpsShown();
   const balance = before + row.charges * 1000;
   expect(await topUp()).toEqual({ balance, wasMadeEarlier: !row.seen });
 });

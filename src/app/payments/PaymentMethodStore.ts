@@ -177,13 +177,16 @@ export class PaymentMethodStoreClass implements PersistedStore {
     const hasCome = await this.load(async () => {
       const page = await getReadingApi().paymentMethods.getWalletTransactions(wallet.id);
       const { data } = demandRecord(page, 'data');
-      if (isWanted()) {
-        this.setWalletTransactions(data, wallet.id);
-        this.topUps.noteShown((amount) => data.filter((each) => isTopUpOf(each, amount)));
-      }
+      if (isWanted()) this.setWalletTransactions(data, wallet.id);
       return true;
     }, true);
     return hasCome ?? false;
+  }
+
+  /** For when the rider sees what went in: from then on, another top-up of the same sum is one more. */
+  noteTopUpsShown(): void {
+    const shown = this.getTransactionsOfWallet() ?? [];
+    this.topUps.noteShown((amount) => shown.filter((each) => isTopUpOf(each, amount)));
   }
 
   /**

@@ -27,6 +27,11 @@ export const ViewWallet = observer(() => {
     PaymentMethodStore.getWalletTransactions,
     occasion,
   );
+  // They also come while the form for a top-up lies above this screen, and hides them.
+  const { walletTransactions } = PaymentMethodStore;
+  useEffect(() => {
+    if (isFocused) PaymentMethodStore.noteTopUpsShown();
+  }, [isFocused, walletTransactions]);
 
   return (
     <ViewWalletView
