@@ -11,9 +11,14 @@ import {
 } from '@/app/persistence/storedFields';
 import type { Departure } from './isSameTrip';
 
-/** A booking that was sent, and of which no answer has told yet what became of it. */
-export interface OpenBooking {
+/** Riders may have the same id with two organisations, which know nothing of each other's rides. */
+interface Account {
   riderId: string | null;
+  organizationId: string | undefined;
+}
+
+/** A booking that was sent, and of which no answer has told yet what became of it. */
+export interface OpenBooking extends Account {
   kind: 'ride' | 'journey';
   /** Of its rides. By them the platform's records are found. */
   estimateIds: readonly string[];
@@ -24,6 +29,7 @@ export interface OpenBooking {
 
 const isOpenBooking = recordWith({
   riderId: isId,
+  organizationId: isId,
   kind: isText,
   estimateIds: isList,
   departure: recordWith({ leavesNow: isFlag, fixed: isText }),
@@ -44,8 +50,10 @@ export class OpenBookingStoreClass implements PersistedStore {
     makeAutoObservable(this, { bookings: observableRef }, { autoBind: true });
   }
 
-  list(riderId: string | null): OpenBooking[] {
-    return this.bookings.filter((each) => each.riderId === riderId);
+  list({ riderId, organizationId }: Account): OpenBooking[] {
+    return this.bookings.filter(
+      (each) => each.riderId === riderId && each.organizationId === organizationId,
+    );
   }
 
   keep(booking: OpenBooking): void {

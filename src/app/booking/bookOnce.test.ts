@@ -1,9 +1,11 @@
+import { runInAction } from 'mobx';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Charge } from '@/domain/records/Charge';
+import type { Organization } from '@/domain/records/Organization';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import { HOUR, MINUTE } from '@/domain/time/units';
@@ -116,6 +118,19 @@ test('a lost ride that is found while the rider signs out is found again after t
   await platform.signIn();
   expect(await buy()).toMatchObject({ success: true, value: { id } });
   expect(await getRides()).toHaveLength(1);
+});
+
+test('a lost ride is found though the rider has booked with another organisation since', async () => {
+  const travelWith = (organizationId: string) =>
+    runInAction(() => {
+      AuthenticatorHelper.organization = { id: organizationId } as Organization;
+    });
+  travelWith('first');
+  const { id } = await loseBooking({ method: null });
+  travelWith('second');
+  expect(await press({ pickupTs: TOMORROW_AT_TEN, method: null })).toMatchObject({ success: true });
+  travelWith('first');
+  expect(await press({ method: null })).toMatchObject({ success: true, value: { id } });
 });
 
 test.each<{ wish: string; lost: Press; wanted: Press }>([
