@@ -11,14 +11,9 @@ import {
 } from '@/app/persistence/storedFields';
 import type { Departure } from './isSameTrip';
 
-/** Riders may have the same id with two organisations, which know nothing of each other's rides. */
-interface Account {
-  riderId: string | null;
-  organizationId: string | undefined;
-}
-
 /** A booking that was sent, and of which no answer has told yet what became of it. */
-export interface OpenBooking extends Account {
+export interface OpenBooking {
+  accountId: string;
   kind: 'ride' | 'journey';
   /** Of its rides. By them the platform's records are found. */
   estimateIds: readonly string[];
@@ -28,8 +23,7 @@ export interface OpenBooking extends Account {
 }
 
 const isOpenBooking = recordWith({
-  riderId: isId,
-  organizationId: isId,
+  accountId: isId,
   kind: isText,
   estimateIds: isList,
   departure: recordWith({ leavesNow: isFlag, fixed: isText }),
@@ -50,10 +44,8 @@ export class OpenBookingStoreClass implements PersistedStore {
     makeAutoObservable(this, { bookings: observableRef }, { autoBind: true });
   }
 
-  list({ riderId, organizationId }: Account): OpenBooking[] {
-    return this.bookings.filter(
-      (each) => each.riderId === riderId && each.organizationId === organizationId,
-    );
+  list(accountId: string): OpenBooking[] {
+    return this.bookings.filter((each) => each.accountId === accountId);
   }
 
   keep(booking: OpenBooking): void {

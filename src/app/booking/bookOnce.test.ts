@@ -128,7 +128,7 @@ test('a lost ride is found though the rider has booked with another organisation
   travelWith('first');
   const { id } = await loseBooking({ method: null });
   travelWith('second');
-  expect(await press({ pickupTs: TOMORROW_AT_TEN, method: null })).toMatchObject({ success: true });
+  expect(await press({ pickupTs: TOMORROW, method: null })).toMatchObject({ success: true });
   travelWith('first');
   expect(await press({ method: null })).toMatchObject({ success: true, value: { id } });
 });

@@ -41,18 +41,17 @@ interface Booking<Trip> {
  */
 export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<Trip>> {
   const { kind, paymentMethod, price, estimateIds, wanted, findObstacle, book } = booking;
-  const { userId: riderId, organization } = AuthenticatorHelper;
-  const account = { riderId, organizationId: organization?.id };
+  const { accountId } = AuthenticatorHelper;
 
   const action = async (reference: PaymentReference) => {
     const { departure } = wanted;
-    const open = { ...account, kind, estimateIds, departure, ...readCharge(reference) };
+    const open = { accountId, kind, estimateIds, departure, ...readCharge(reference) };
     OpenBookingStore.keep(open);
     try {
       const trip = await book(reference);
       settle(open);
       // The look before this booking didn't find the others. Only a charge is a reason to look again.
-      const others = OpenBookingStore.list(account);
+      const others = OpenBookingStore.list(accountId);
       OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
       return trip;
     } catch (error) {
@@ -63,7 +62,7 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
     }
   };
   const findDone = async () =>
-    (await findOpenBooking(booking, OpenBookingStore.list(account))) ?? findObstacle?.() ?? null;
+    (await findOpenBooking(booking, OpenBookingStore.list(accountId))) ?? findObstacle?.() ?? null;
   return purchaseOnce({ kind, paymentMethod, price, findDone, action });
 }
 

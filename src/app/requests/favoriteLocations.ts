@@ -45,7 +45,7 @@ const filterByPurpose = (favorites: readonly FavoriteLocation[], purpose: unknow
 
 /** The form changes neither the address nor, as a rule, the type. */
 const getPurpose = ({ type, address, name }: FavoriteDraft): string =>
-  JSON.stringify([AuthenticatorHelper.userId, type, address || name]);
+  JSON.stringify([AuthenticatorHelper.accountId, type, address || name]);
 
 /** Takes the whole record, with what the app doesn't know of it. */
 export const updateFavoriteLocation = (

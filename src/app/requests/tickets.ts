@@ -65,7 +65,7 @@ export const noteTicketsShown = (tickets: readonly TicketInstance[]): void =>
 
 const getPurpose = ({ ticketOption, expiryOption, riderOption }: TicketKind): string =>
   JSON.stringify([
-    AuthenticatorHelper.userId,
+    AuthenticatorHelper.accountId,
     ...[ticketOption, expiryOption, riderOption].map(({ name }) => name),
   ]);
 

@@ -24,7 +24,7 @@ const POLL_MS = 5000;
 /** The rider's rides of the moment. One operation at a time reads or changes them. */
 export class RequestStoreClass implements PersistedStore {
   readonly name = 'RequestStore';
-  readonly storedFields = { awaitedRides: listOf(recordWith({ id: isId, riderId: isId })) };
+  readonly storedFields = { awaitedRides: listOf(recordWith({ id: isId, accountId: isId })) };
   readonly ORDER_BY_EARLIEST = {
     orderBy: 'requestedPickupTs',
     orderDirection: OrderDirection.Ascending,
@@ -42,7 +42,7 @@ export class RequestStoreClass implements PersistedStore {
    * The rides that riders count on. One that fails stays until its rider knows, also when the app is
    * closed meanwhile. The end of a session doesn't empty it: a sign-in may run out overnight.
    */
-  awaitedRides: readonly { id: string; riderId: string | null }[] = [];
+  awaitedRides: readonly { id: string; accountId: string }[] = [];
 
   private readonly lock = new AsyncLock();
   private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
@@ -85,7 +85,7 @@ export class RequestStoreClass implements PersistedStore {
 
   /** Those that the signed-in rider counts on. */
   get awaitedIds(): string[] {
-    return this.awaitedRides.filter(isOfRider).map(({ id }) => id);
+    return this.awaitedRides.filter(isOfAccount).map(({ id }) => id);
   }
 
   /** A ride that failed, and of which the rider doesn't know yet. */
@@ -229,10 +229,10 @@ export class RequestStoreClass implements PersistedStore {
 
   private setAwaited(requestIds: readonly string[]): void {
     if (isSameAnswer(this.awaitedIds, requestIds)) return;
-    const { userId: riderId } = AuthenticatorHelper;
+    const { accountId } = AuthenticatorHelper;
     this.awaitedRides = [
-      ...this.awaitedRides.filter((ride) => !isOfRider(ride)),
-      ...requestIds.map((id) => ({ id, riderId })),
+      ...this.awaitedRides.filter((ride) => !isOfAccount(ride)),
+      ...requestIds.map((id) => ({ id, accountId })),
     ];
   }
 
@@ -275,8 +275,8 @@ const beginCalls = () => ({
   isCurrent: AuthenticatorHelper.beginSession(),
 });
 
-const isOfRider = ({ riderId }: { riderId: string | null }): boolean =>
-  riderId === AuthenticatorHelper.userId;
+const isOfAccount = ({ accountId }: { accountId: string }): boolean =>
+  accountId === AuthenticatorHelper.accountId;
 
 const getPickupTs = ({ estimatedPickupTime }: Request): number => estimatedPickupTime.ts;
 

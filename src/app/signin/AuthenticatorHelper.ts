@@ -70,6 +70,14 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  /**
+   * Tells riders apart, and the organisations of one rider: those know nothing of each other's rides,
+   * though they may know the rider by the same id.
+   */
+  get accountId(): string {
+    return `${this.organization?.id ?? ''}/${this.userId ?? ''}`;
+  }
+
   getUser(): Rider {
     return demand(this.user, 'User is not currently defined!');
   }
