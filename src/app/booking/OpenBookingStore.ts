@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import {
   isFlag,
@@ -9,6 +10,7 @@ import {
   optional,
   recordWith,
 } from '@/app/persistence/storedFields';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Departure } from './isSameTrip';
 
 /** A booking that was sent, and of which no answer has told yet what became of it. */
@@ -45,7 +47,9 @@ export class OpenBookingStoreClass implements PersistedStore {
   }
 
   list(accountId: string): OpenBooking[] {
-    return this.bookings.filter((each) => each.accountId === accountId);
+    return [...this.bookings, ...readOlderBookings()].filter(
+      (each) => each.accountId === accountId,
+    );
   }
 
   keep(booking: OpenBooking): void {
@@ -55,6 +59,17 @@ export class OpenBookingStoreClass implements PersistedStore {
   forget(...bookings: OpenBooking[]): void {
     this.bookings = this.bookings.filter((each) => !bookings.includes(each));
   }
+}
+
+/** What an earlier version noted with the signed-in rider's charges, until those are forgotten. */
+function readOlderBookings(): OpenBooking[] {
+  const { accountId, userId } = AuthenticatorHelper;
+  const departure = { leavesNow: true, fixed: '' };
+  return OpenChargeStore.charges.flatMap(({ id, riderId, kind, estimateIds = [] }) =>
+    riderId === userId && estimateIds.length > 0 && (kind === 'ride' || kind === 'journey')
+      ? [{ accountId, kind, estimateIds, departure, chargeId: id }]
+      : [],
+  );
 }
 
 export const OpenBookingStore = new OpenBookingStoreClass();

@@ -104,6 +104,25 @@ test('a lost ride without a charge is found after a restart, too', async () => {
   expect(await getRides()).toHaveLength(1);
 });
 
+test.each([
+  { wish: 'the same ride', pickupTs: undefined, expected: { success: true } },
+  { wish: 'another ride', pickupTs: TOMORROW, expected: tellsEarlier },
+])(
+  'a ride that the app lost before its update is found by a rider who wants $wish',
+  async ({ pickupTs, expected }) => {
+    const { estimateId } = await loseBooking();
+    // The version before noted the estimates with the charge, and no bookings.
+    OpenBookingStore.forget(...OpenBookingStore.bookings);
+    const [charge] = OpenChargeStore.charges;
+    OpenChargeStore.charges = [{ ...charge!, estimateIds: [estimateId!] }];
+    restart();
+    expect(await press({ pickupTs })).toMatchObject(expected);
+    expect(await getRides()).toHaveLength(1);
+    expect(await countCharges()).toBe(1);
+    expect(OpenChargeStore.charges).toEqual([]);
+  },
+);
+
 test('a lost ride that is found while the rider signs out is found again after their next sign-in', async () => {
   const { id } = await loseBooking();
   await platform.disturb('GET', 'requests', { delay: 300 });

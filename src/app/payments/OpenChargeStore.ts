@@ -1,6 +1,14 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { isId, isNumber, isText, listOf, recordWith } from '@/app/persistence/storedFields';
+import {
+  isId,
+  isList,
+  isNumber,
+  isText,
+  listOf,
+  optional,
+  recordWith,
+} from '@/app/persistence/storedFields';
 
 /** A charge that has bought nothing yet pays only for the same kind of thing, at the same price. */
 export interface ChargePurpose {
@@ -14,6 +22,8 @@ export interface ChargePurpose {
 
 export interface OpenCharge extends ChargePurpose {
   id: string;
+  /** Only in what earlier versions stored: the estimates of the rides that it was sent with. */
+  estimateIds?: readonly string[];
 }
 
 const isOpenCharge = recordWith({
@@ -23,6 +33,7 @@ const isOpenCharge = recordWith({
   amount: isNumber,
   currency: isText,
   paymentMethodId: isId,
+  estimateIds: optional(isList),
 });
 
 /**
