@@ -131,6 +131,13 @@ describe('faults', () => {
     expect(await readName()).toBe(name);
   });
 
+  test('damage also the answer to a removal, which has no body', async () => {
+    const headers = { Authorization: `Bearer ${await signIn()}` };
+    await fault({ body: 'id' }, { method: 'DELETE', times: 1 });
+    const { status } = await send('DELETE', '/v1/users/me/rider', undefined, headers);
+    expect(status).toBe(200);
+  });
+
   test('hold back an answer, as it was when the call came, until released', async () => {
     const token = await signIn();
     const { body: held } = await fault({ hold: true }, { method: 'GET', times: 1 });

@@ -154,7 +154,8 @@ function damaged(reply: Reply, { body }: Disturbance): Reply {
   if (body === 'empty') return new Reply(200, type);
   if (body === 'record') return json(200, {});
   if (body === 'id') {
-    const { id } = JSON.parse(String(reply.content)) as { id?: string };
+    // A removal answers nothing.
+    const { id } = JSON.parse(String(reply.content) || '{}') as { id?: string };
     return json(200, { id });
   }
   if (body === 'html') return Reply.html('<html><body>It works!</body></html>');
