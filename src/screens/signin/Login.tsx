@@ -38,7 +38,7 @@ export const Login = () => {
   const handleSsoLoginPress = async (setLoading: (isLoading: boolean) => void) => {
     setLoading(true);
     try {
-      if (!(await signInBySso(apiClient, authOrganization))) return;
+      if (!(await signInBySso(apiClient, authOrganization, navigation.isFocused))) return;
 
       if (AuthenticatorHelper.getUser().phoneNumber) openHome();
       else {
@@ -73,10 +73,14 @@ export const Login = () => {
   );
 };
 
-/** False when the rider left the identity provider's page, or signed in elsewhere meanwhile. */
+/**
+ * False when the rider left the identity provider's page, or didn't wait, and signed in elsewhere or is
+ * about to.
+ */
 async function signInBySso(
   apiClient: ApiClient,
   { id, apiHost }: LinkedOrganization,
+  isWanted: () => boolean,
 ): Promise<boolean> {
   const isCurrent = AuthenticatorHelper.beginSession();
   const { code, ssoSessionStatus } = await SSOHelper.getWorkosCode(apiClient, apiHost);
@@ -84,9 +88,9 @@ async function signInBySso(
   if (!code) throw new Error('Unable to get SSO code required for login.');
 
   const { token, userId } = await apiClient.workos.callbackRider({ code, organizationId: id });
-  if (!isCurrent()) return false;
+  if (!isCurrent() || !isWanted()) return false;
 
   // Without an entry in the login list: whoever returns proves who they are again.
   setSession({ userOrgToken: token, userId, regionalHost: apiHost });
-  return loadSignIn(id);
+  return (await loadSignIn(id)) && isWanted();
 }

@@ -22,6 +22,7 @@ beforeEach(async () => {
   await standIn.control('POST', 'reset');
 });
 
+const isWanted = () => true;
 const readCode = async () =>
   (await standIn.control<Record<string, string>>('GET', 'codes'))[phoneNumber]!;
 
@@ -44,7 +45,7 @@ test('the first request proves a person, the next ones name the way and the lang
 test('a wrong code signs nobody in', async () => {
   const login = new PhoneLogin(organization);
   await login.requestCode(phoneNumber, 'human');
-  await expect(login.signIn(phoneNumber, '0000')).resolves.toBe(false);
+  await expect(login.signIn(phoneNumber, '0000', isWanted)).resolves.toBe(false);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(AuthenticatorHelper.userOrgToken).toBeNull();
 });
@@ -58,10 +59,10 @@ test('a right code serves once: when the loads after it fail, the next try goes 
     times: 1,
     effect: { refuse: true },
   });
-  await expect(login.signIn(phoneNumber, code)).resolves.toBe(false);
+  await expect(login.signIn(phoneNumber, code, isWanted)).resolves.toBe(false);
   expect(alert).toHaveBeenCalledTimes(1);
 
-  await expect(login.signIn(phoneNumber, code)).resolves.toBe(true);
+  await expect(login.signIn(phoneNumber, code, isWanted)).resolves.toBe(true);
   expect(AuthenticatorHelper.organization?.id).toBe(organization.id);
   expect(AuthenticatorHelper.getOrgLoginDataList()).toHaveLength(1);
 });
@@ -70,8 +71,16 @@ test('a code that passes after the rider signed in elsewhere changes nothing', a
   const login = new PhoneLogin(organization);
   await login.requestCode(phoneNumber, 'human');
   const code = await readCode();
-  const signedIn = login.signIn(phoneNumber, code);
+  const signedIn = login.signIn(phoneNumber, code, isWanted);
   AuthenticatorHelper.setUserOrgToken('another');
   await expect(signedIn).resolves.toBe(false);
   expect(AuthenticatorHelper.userOrgToken).toBe('another');
+});
+
+test('a code that passes after the rider has gone back signs nobody in', async () => {
+  const login = new PhoneLogin(organization);
+  await login.requestCode(phoneNumber, 'human');
+  await expect(login.signIn(phoneNumber, await readCode(), () => false)).resolves.toBe(false);
+  expect(AuthenticatorHelper.userOrgToken).toBeNull();
+  expect(alert).not.toHaveBeenCalled();
 });

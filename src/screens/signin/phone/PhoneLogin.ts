@@ -31,29 +31,33 @@ export class PhoneLogin {
   }
 
   /**
-   * False when it failed, which the rider was told. A code serves once: when it was right and what
-   * came after it failed, the next try goes on from there.
+   * False when it failed, which the rider was told, or when it is no longer wanted. A code serves
+   * once: when it was right and what came after it failed, the next try goes on from there.
    */
-  async signIn(phoneNumber: string, code: string): Promise<boolean> {
+  async signIn(phoneNumber: string, code: string, isWanted: () => boolean): Promise<boolean> {
     const isVerified = !!this.token && AuthenticatorHelper.userOrgToken === this.token;
-    if (!isVerified && !(await this.verify(phoneNumber, code))) return false;
+    if (!isVerified && !(await this.verify(phoneNumber, code, isWanted))) return false;
 
     try {
-      return await loadSignIn(this.organization.id);
+      return (await loadSignIn(this.organization.id)) && isWanted();
     } catch (error) {
       handleActionError(error);
       return false;
     }
   }
 
-  private async verify(phoneNumber: string, code: string): Promise<boolean> {
+  private async verify(
+    phoneNumber: string,
+    code: string,
+    isWanted: () => boolean,
+  ): Promise<boolean> {
     const { id, apiHost } = this.organization;
     const isCurrent = AuthenticatorHelper.beginSession();
     try {
       const answer = { phoneNumber, code, organizationId: id };
       const { userId, token } = await getLoginApi(apiHost).auth.phoneLoginVerify(answer);
-      // The rider didn't wait, and signed in elsewhere.
-      if (!isCurrent()) return false;
+      // The rider didn't wait, and signed in elsewhere or is about to.
+      if (!isCurrent() || !isWanted()) return false;
 
       setSession({ userId, regionalHost: apiHost, userOrgToken: token });
       AuthenticatorHelper.addToLoginList(token);

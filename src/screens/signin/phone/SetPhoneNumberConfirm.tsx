@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
@@ -21,6 +21,7 @@ declare global {
 export const SetPhoneNumberConfirm = () => {
   const { phoneNumber, authOrganization } =
     useRoute<RouteOf<typeof ScreenName.SetPhoneNumberConfirm>>().params;
+  const navigation = useNavigation();
   const [login] = useState(() => new PhoneLogin(authOrganization));
 
   return (
@@ -28,7 +29,8 @@ export const SetPhoneNumberConfirm = () => {
       phoneNumber={phoneNumber}
       enableCallForVerificationCode={authOrganization.enableCallForVerificationCode}
       handleSubmit={async (code) => {
-        if (await login.signIn(phoneNumber, code)) openSignedInApp();
+        const isSignedIn = await login.signIn(phoneNumber, code, navigation.isFocused);
+        if (isSignedIn) openSignedInApp();
       }}
       handleResend={(method) => login.requestCodeAgain(phoneNumber, method)}
     />
