@@ -67,6 +67,29 @@ test('a wrong code stays to be corrected; the right one leads home', async () =>
   await seeHome(page);
 });
 
+test('a code that passes late leaves a rider alone who has chosen another organisation', async () => {
+  const page = await open();
+  await page.getByText('Harbour Transit').click();
+  await askForCode(page);
+  const answer = await phone.holdNext('POST', 'auth/rider/phone/verify');
+  await phone.enterCode(page, await phone.readCode(NUMBER));
+  // The first press only puts the keyboard away.
+  await page.keyboard.press('Escape');
+  for (const left of ['confirmCode', 'phoneTextField', 'loginScreen']) {
+    await page.keyboard.press('Escape');
+    await page.getByTestId(left).waitFor({ state: 'detached' });
+  }
+  await page.getByText('Fjordbuss').click();
+  await askForCode(page);
+  const isAnswered = page.waitForResponse(/phone\/verify$/);
+  await answer();
+  await isAnswered;
+  await phone.enterCode(page, await phone.readCode(NUMBER));
+  await seeHome(page);
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByText('Riding with Fjordbuss').waitFor();
+});
+
 test('a cut network is told at each step, and the next try works', async () => {
   const page = await open();
   await page.getByText('Harbour Transit').click();
