@@ -9,6 +9,7 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
+import { onNoDriversAvailable } from '@/screens/trips/ride/onNoDriversAvailable';
 import { useRideFailures } from './useRideFailures';
 
 jest.spyOn(AnalyticsHelper, 'track').mockReturnValue();
@@ -76,6 +77,21 @@ test('a ride that fails on its own screen is told once the rider has been led aw
   await rerender(true);
   expect(alert).toHaveBeenCalledTimes(1);
   pressOk();
+});
+
+test('a ride that is gone as soon as it is booked is told again when another alert hides that', async () => {
+  const { rerender } = await renderHook(useRideFailures, { initialProps: false });
+  hold('ride', { status: 'accepted', estimateId: 'chosen' });
+  hold('ride', { status: 'noDriversAvailable', estimateId: 'chosen' });
+  const stay = () => {};
+  onNoDriversAvailable(RequestStore.requestMap.get('ride')!, 'chosen', stay, stay);
+  await rerender(true);
+  expect(titles()).toEqual(['Ride no longer available']);
+  AlertHelper.alert('Cannot reach network');
+  pressOk();
+  expect(titles().at(-1)).toBe('No Drivers Available');
+  pressOk();
+  expect(alert).toHaveBeenCalledTimes(3);
 });
 
 test('the rides are read anew when a journey shows one in another state', async () => {

@@ -9,11 +9,12 @@ import { toMilliseconds } from '@/domain/time/units';
 /** Tells the rider that a ride ended without taking place. Ride times are Unix seconds. */
 export class RequestCompletionAlerts {
   /** For a ride that was gone as soon as the rider had booked it. */
-  static showImmediateNDAAlert(): void {
+  static showImmediateNDAAlert(onRead?: () => void): void {
     tell(
       texts.rideNoLongerAvailableTitle(),
       texts.rideNoLongerAvailableContent(),
       EventName.RideNoLongerAvailableAlert,
+      onRead,
     );
   }
 

@@ -4,9 +4,10 @@ import { RequestCompletionAlerts } from '../RequestCompletionAlerts';
 import { onNoDriversAvailable } from './onNoDriversAvailable';
 
 const steps: unknown[] = [];
-jest
-  .spyOn(RequestCompletionAlerts, 'showImmediateNDAAlert')
-  .mockImplementation(() => void steps.push('gone at once'));
+jest.spyOn(RequestCompletionAlerts, 'showImmediateNDAAlert').mockImplementation((onRead) => {
+  steps.push('gone at once');
+  onRead?.();
+});
 
 test.each([
   { selected: 'a', estimateId: 'a', expected: ['back', 'gone at once'], leftToTell: [] },

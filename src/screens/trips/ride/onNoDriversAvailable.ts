@@ -13,9 +13,9 @@ export function onNoDriversAvailable(
   goHome: () => void,
 ): void {
   if (selectedEstimateId && selectedEstimateId === request.estimateId) {
-    RequestStore.stopAwaiting([request.id]);
     goBack();
-    RequestCompletionAlerts.showImmediateNDAAlert();
+    // Until the rider has read it, another alert may hide it, or the app be closed.
+    RequestCompletionAlerts.showImmediateNDAAlert(() => RequestStore.stopAwaiting([request.id]));
   } else {
     goHome();
   }
