@@ -221,6 +221,28 @@ test.each([{ effect: { status: 400, message: 'Full.' } }, { effect: { refuse: tr
   },
 );
 
+test.each([
+  { means: 'by card', getMethod: () => card, charges: 2 },
+  { means: 'in the vehicle', getMethod: () => null, charges: 1 },
+])(
+  'a ride paid $means that failed is not what a later try at the same offer was charged for',
+  async ({ getMethod, charges }) => {
+    const { body } = await wishRide();
+    const buy = (method: PaymentMethod | null) =>
+      purchaseRequest(method, { amount: 5000, currency: 'cad' }, body, null);
+    await buy(getMethod());
+    const [failed] = await getRides();
+    await platform.control('POST', `requests/${failed!.id}/status`, {
+      status: 'noDriversAvailable',
+    });
+    await platform.disturb('POST', 'requests', { refuse: true });
+    await expect(buy(card)).rejects.toThrow('Your card may have been charged.');
+
+    expect(await buy(card)).toMatchObject({ success: true });
+    expect(await countCharges()).toBe(charges);
+  },
+);
+
 test('a ride that the platform books after it was looked for is found by a later look', async () => {
   await platform.disturb('POST', 'requests', { status: 504 });
   await expect(press()).rejects.toThrow();

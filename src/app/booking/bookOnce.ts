@@ -75,13 +75,14 @@ async function findOpenBooking<Trip>(
   const rides = await RequestStore.findBookedRequests(bookings.flatMap((each) => each.estimateIds));
   let other: { open: OpenBooking; ts: number } | null = null;
   for (const ride of rides) {
-    const open = findTry(bookings, ride);
-    if (!open) continue;
     if (!isOngoing(ride)) {
-      settle(open);
+      // The rider may have known of it, and have tried again at the same offer: that try stays open.
+      OpenChargeStore.forget(ride.chargeId);
       continue;
     }
 
+    const open = findTry(bookings, ride);
+    if (!open) continue;
     const trip = open.kind === kind ? await findTrip(ride) : null;
     const identity = trip && identify(trip, open.departure);
     if (identity && isSameTrip(identity, wanted)) {
