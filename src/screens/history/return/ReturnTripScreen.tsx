@@ -1,12 +1,11 @@
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
-import { useLeave } from '@/ui/navigation/useLeave';
-import { useEffectEvent } from '@/ui/state/useEffectEvent';
+import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
 import { useFailedRides } from '../useFailedRides';
 import { ReturnTripScreenView } from './ReturnTripScreenView';
 
@@ -25,18 +24,13 @@ declare global {
 export const ReturnTripScreen = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.ReturnTrip>>();
   const { dispatch, goBack, navigate } = useNavigation();
-  const leave = useEffectEvent(useLeave());
 
   // Riders who are told that the ride won't come must not read here that it is scheduled.
   const [hasFailed, setFailed] = useState(false);
   useFailedRides(({ id }) => {
     if (getRideIds(params).includes(id)) setFailed(true);
   });
-  // The list of trips may lie above this screen. It is left once it is in front again.
-  const isFocused = useIsFocused();
-  useLayoutEffect(() => {
-    if (hasFailed && isFocused) leave();
-  }, [hasFailed, isFocused]);
+  useLeaveWhen(hasFailed);
 
   return (
     <ReturnTripScreenView

@@ -8,6 +8,7 @@ import { RequestCancellation } from './RequestCancellation';
 const mockGoBack = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
   useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
   useRoute: () => ({ params: { requestId: 'ride' } }),
 }));
