@@ -60,7 +60,7 @@ function getDeparture(journey: Journey, input: EstimateInput): Departure {
   return { leavesNow, fixed: buses.join() || plannedTs };
 }
 
-/** By so much an estimate may err: whoever arrives later than this has surely missed the bus. */
+/** Estimates may be wrong by this much. Whoever arrives even later has surely missed the bus. */
 const TOO_LATE = 2 * MINUTE;
 
 /** Whether the bus has left, or will have left when the ride gets there. */
