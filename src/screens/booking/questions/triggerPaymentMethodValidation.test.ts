@@ -34,6 +34,7 @@ test.each([
   { ride: 'a ride that takes cash too', accepted: ['cards', 'cash'] },
   { ride: 'a ride without rules', accepted: undefined },
   { ride: 'a ride that takes nothing', accepted: [], told: REQUIRED },
+  { ride: 'a ride whose method was removed', accepted: ['cards'], method: 'x', told: REQUIRED },
   { ride: 'a wrong method, unchecked', accepted: ['cash'], method: 'visa' },
   { ride: 'a wrong method', accepted: ['cash'], method: 'visa', flags: [TYPES], told: REQUIRED },
   { ride: 'the right method', accepted: ['cards'], method: 'visa', flags: [TYPES] },

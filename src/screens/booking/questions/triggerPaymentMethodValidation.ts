@@ -1,5 +1,6 @@
 import { showFailure } from '@/app/errors/showFailure';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
+import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import {
   type PaymentSelection,
   RequestPaymentMethodHelper,
@@ -43,7 +44,8 @@ const isPaymentMethodMissing = (
   service: ServicePaymentRules,
   { paymentMethodId }: Partial<PaymentSelection>,
 ): boolean =>
-  !paymentMethodId &&
+  // One that was removed since it was chosen pays for nothing.
+  !PaymentMethodStore.getPaymentMethodById(paymentMethodId) &&
   RequestPaymentMethodHelper.isPaymentMethodRequiredForService(service) &&
   !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.AllowBookingWithoutPaymentMethod);
 
