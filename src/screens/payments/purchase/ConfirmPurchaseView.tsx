@@ -40,7 +40,9 @@ export const ConfirmPurchaseView = observer(
     handleNavigateSelectPaymentMethod,
     handleNavigateWebView,
   }: Props) => {
-    const [methodId, setMethodId] = useState(() => getDefaultMethodId(ConnectedAccountType.Stripe));
+    const [chosenId, setChosenId] = useState(() => getDefaultMethodId(ConnectedAccountType.Stripe));
+    // The card may have been removed since, as the list of cards tells that opens over the sheet.
+    const method = PaymentMethodStore.getPaymentMethodById(chosenId);
     const { bottom } = useSafeAreaInsets();
 
     const { isRunning: isBuying, run: buy } = useAction(async (paymentMethodId: string) => {
@@ -54,8 +56,8 @@ export const ConfirmPurchaseView = observer(
       if (isBuying) return;
       handleNavigateSelectPaymentMethod({
         isCashEnabled: false,
-        selectedPaymentMethodId: methodId,
-        onPaymentMethodPress: setMethodId,
+        selectedPaymentMethodId: chosenId,
+        onPaymentMethodPress: setChosenId,
         paymentMethodTypeRequired: [PaymentProviderType.Stripe],
       });
     };
@@ -78,9 +80,11 @@ export const ConfirmPurchaseView = observer(
             <Text s32>{getPriceSubtitle()}</Text>
 
             <View style={styles.payment}>
-              {methodId && <Text flex1>{getMethodName(methodId)}</Text>}
+              {method && (
+                <Text flex1>{RiderPaymentMethodHelper.getShortPaymentMethodName(method)}</Text>
+              )}
               <TextButton
-                text={methodId ? texts.changePaymentMethod() : st.screens.addPaymentMethod.title()}
+                text={method ? texts.changePaymentMethod() : st.screens.addPaymentMethod.title()}
                 textVariant="interactive"
                 role="button"
                 onPress={selectMethod}
@@ -100,20 +104,15 @@ export const ConfirmPurchaseView = observer(
             paddingHorizontal
             testID="confirmPurchase"
             title={texts.buy()}
-            disabled={!methodId}
+            disabled={!method}
             loading={isBuying}
-            onPress={() => methodId && void buy(methodId)}
+            onPress={() => method && void buy(method.id)}
           />
         </View>
       </Lightbox>
     );
   },
 );
-
-function getMethodName(methodId: string): string {
-  const method = PaymentMethodStore.getPaymentMethodById(methodId);
-  return method ? RiderPaymentMethodHelper.getShortPaymentMethodName(method) : '';
-}
 
 const styles = StyleSheet.create({
   card: {

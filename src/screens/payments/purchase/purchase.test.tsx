@@ -113,4 +113,13 @@ describe('the purchase sheet', () => {
     await pressBuy();
     expect(onPressPurchase).toHaveBeenCalledTimes(2);
   });
+
+  test('asks for another card when the chosen one was removed meanwhile', async () => {
+    const onPressPurchase = jest.fn(async () => false);
+    await open(card, onPressPurchase);
+    await act(async () => PaymentMethodStore.delete('card'));
+    screen.getByText('Add Payment Method');
+    await pressBuy();
+    expect(onPressPurchase).not.toHaveBeenCalled();
+  });
 });
