@@ -3,6 +3,7 @@ import { HostStore } from '@/app/hosts/HostStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { LinkedOrganization } from '@/domain/records/GlobalApp';
+import type { Organization } from '@/domain/records/Organization';
 import { shareStandIn } from '../../../test/standIn';
 import { resumeSignIn } from './resumeSignIn';
 
@@ -32,6 +33,13 @@ const resume = () => resumeSignIn(organization, AuthenticatorHelper.getOrgLoginD
 test('a kept login signs in without a code', async () => {
   await expect(resume()).resolves.toBe(true);
   expect(AuthenticatorHelper.user?.firstName).toBe('Robin');
+});
+
+test('a kept login begins without the organisation of a sign-in that the rider has left', async () => {
+  AuthenticatorHelper.organization = { id: 'left' } as Organization;
+  const resumed = resume();
+  expect(AuthenticatorHelper.organization).toBeNull();
+  await resumed;
 });
 
 test.each([
