@@ -13,6 +13,7 @@ import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
 import { rootScreens } from './rootScreens';
 import { ScreenStack } from './ScreenStack';
+import { SecondTapGuard } from './SecondTapGuard';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
@@ -61,10 +62,12 @@ export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boole
           }}
         >
           <StatusBar barStyle="dark-content" />
-          <ScreenStack
-            screens={rootScreens}
-            screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
-          />
+          <SecondTapGuard>
+            <ScreenStack
+              screens={rootScreens}
+              screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
+            />
+          </SecondTapGuard>
         </NavigationContainer>
       </ActionSheetProvider>
     </KeyboardProvider>

@@ -1,8 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from './PrimaryButton';
-
-const SECOND_TAP_MS = 600;
+import { SECOND_TAP_MS } from './SECOND_TAP_MS';
 
 /**
  * The main action of a screen, where it spends money or a ticket. It lies where the button lay that led
