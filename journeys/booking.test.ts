@@ -5,7 +5,15 @@ import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
 import { DateTime } from '@/domain/time/DateTime';
-import { dismiss, press, pullSheet, SMALL_WITH_LARGE_TEXTS, tapTwice, USUAL } from './hands';
+import {
+  dismiss,
+  press,
+  pressTwice,
+  pullSheet,
+  SMALL_WITH_LARGE_TEXTS,
+  tapTwice,
+  USUAL,
+} from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -232,16 +240,8 @@ test('a connection lost at the press, once before and once after the server book
 
 test('a hand that taps "Select …" twice has booked nothing yet', async () => {
   const page = await openRideOptions();
-  await page.getByRole('button', { name: /^Select / }).evaluate(async (button) => {
-    const { x, y } = button.getBoundingClientRect();
-    const tap = () => (document.elementFromPoint(x + 50, y + 20) as HTMLElement).click();
-    tap();
-    while (!document.querySelector('[data-testid=createRequestButton]')) {
-      await new Promise(requestAnimationFrame);
-    }
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    tap();
-  });
+  const select = page.getByRole('button', { name: /^Select / });
+  await pressTwice(select, '[data-testid=createRequestButton]');
   await page.waitForTimeout(1000);
   expect(await getRides()).toHaveLength(0);
 });

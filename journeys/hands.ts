@@ -16,6 +16,17 @@ export async function tapTwice(control: Locator): Promise<void> {
   await tap();
 }
 
+/** The second press falls on what lies there just after the next screen, with `next` on it, has come. */
+export const pressTwice = (button: Locator, next: string): Promise<void> =>
+  button.evaluate(async (element, selector) => {
+    const { x, y } = element.getBoundingClientRect();
+    const tap = () => (document.elementFromPoint(x + 50, y + 20) as HTMLElement).click();
+    tap();
+    while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    tap();
+  }, next);
+
 /** An alert, which waits for its answer. */
 export async function dismiss(page: Page, text: string | RegExp): Promise<void> {
   await page.getByText(text).waitFor();

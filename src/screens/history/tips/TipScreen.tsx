@@ -13,7 +13,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Request } from '@/domain/records/Request';
 import type { Tip } from '@/domain/records/Tip';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
 import { KeyboardSafeScrollView } from '@/ui/guards/KeyboardSafeScrollView';
 import { ProfileImage } from '@/ui/pictures/ProfileImage';
@@ -71,7 +71,7 @@ export const TipScreen = ({ request, tipAmount, children }: Props) => {
       </KeyboardSafeScrollView>
       <ButtonWrapper>
         <TipProgressBar />
-        <PrimaryButton
+        <DecisiveButton
           title={st.common.done()}
           onPress={() => tipAmount !== null && void give(tipAmount)}
           loading={isSending}
