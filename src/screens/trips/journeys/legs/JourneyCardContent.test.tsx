@@ -102,6 +102,7 @@ test('a ride folds its riders and its price away, and tells how it stands while 
   JourneyStore.setActiveJourney(journey);
   draw(RIDE);
   expect(screen.getByText('Dropoff in 9 min')).toBeTruthy();
+  jest.advanceTimersByTime(1000);
   expect(announce.mock.calls).toEqual([['Dropoff in 9 min']]);
   screen.unmount();
   JourneyStore.endSession();
