@@ -32,7 +32,8 @@ export const SecondTapGuard = ({ children }: PropsWithChildren) => {
   return (
     <View
       style={styles.screens}
-      onTouchEndCapture={({ nativeEvent }) => {
+      // The end of a touch may never be told: gestures of the map's buttons take it over.
+      onTouchStart={({ nativeEvent }) => {
         const [finger] = nativeEvent.changedTouches;
         if (finger) lastTap.current = { left: finger.pageX - REACH, top: finger.pageY - REACH };
       }}
