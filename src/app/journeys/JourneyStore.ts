@@ -34,6 +34,9 @@ import type { RequestAnswers } from './legAnswers';
 /** How long before its start a journey counts as under way. */
 const ACTIVE_AHEAD = 15 * MINUTE;
 
+/** The active journey is polled more often than this. */
+const RESTED_MS = 10_000;
+
 /** Trips over several modes: those on offer, the one that the rider chose and the one under way. */
 export class JourneyStoreClass {
   readonly name = 'JourneyStore';
@@ -48,6 +51,8 @@ export class JourneyStoreClass {
   private readonly lock = new AsyncLock();
   private readonly calls = new LatestRiderCall();
   private readonly activeCalls = new LatestRiderCall();
+  /** When the active journey was last read; null where nobody reads it. */
+  private activeReadMs: number | null = null;
   /** What the options were asked for. */
   private trip: Trip | null = null;
   /** What the last search brought that got an answer, also while another one runs. */
@@ -56,9 +61,10 @@ export class JourneyStoreClass {
   private search: 'running' | 'whole' | 'partial' = 'whole';
 
   constructor() {
-    makeAutoObservable<this, 'trip' | 'foundJourneys' | 'search'>(
+    makeAutoObservable<this, 'activeReadMs' | 'trip' | 'foundJourneys' | 'search'>(
       this,
       {
+        activeReadMs: false,
         trip: false,
         foundJourneys: false,
         search: false,
@@ -214,8 +220,15 @@ export class JourneyStoreClass {
     await this.runInLock(async () => {
       const isWanted = this.activeCalls.begin();
       const journey = await this.fetchCurrentlyActiveJourney();
+      this.activeReadMs = Date.now();
       if (isWanted() && !isSameAnswer(this.activeJourney, journey)) this.setActiveJourney(journey);
     }, 'activeJourney');
+  }
+
+  /** Reads the active journey if its poll has rested: in a pocket, apps stand still. */
+  async catchUp(): Promise<void> {
+    if (this.activeReadMs === null || Date.now() - this.activeReadMs < RESTED_MS) return;
+    await this.refreshActiveRequest().catch(handleSilently);
   }
 
   /** Of several active journeys the one that starts last. */

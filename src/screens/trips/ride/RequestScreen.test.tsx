@@ -1,9 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { Pathname } from '@/app/navigation/Pathname';
+import { getActiveJourney } from '@/app/requests/journeys';
 import { RequestStore } from '@/app/rides/RequestStore';
 import type { Journey } from '@/domain/records/Journey';
 import { mappedRequest } from '../../../../test/mappedRequest';
@@ -14,8 +15,13 @@ jest.mock('@/ui/navigation/useNavigateToScreen', () => ({
   useNavigateToScreen: () => mockNavigateToScreen,
 }));
 jest.mock('./RequestCard', () => ({ RequestCard: () => null }));
+jest.mock('@/app/requests/journeys');
 
 const RIDE = { mode: 'onDemand', estimateId: 'estimate' };
+
+const AtTheRide = ({ children }: PropsWithChildren) => (
+  <HomeRouter initialEntries={[Pathname.RequestActive]}>{children}</HomeRouter>
+);
 
 test.each([
   { journey: 'none', legs: [], path: Pathname.RequestLastCompleted },
@@ -29,18 +35,30 @@ test.each([
     legs: [RIDE, { mode: 'bus' }],
     path: Pathname.JourneyInProgress,
   },
-])('after the ride, with a journey of $journey, the rider sees $path', async ({ legs, path }) => {
+  {
+    journey: 'the ride and a bus, of which a phone in a pocket hasn’t heard',
+    legs: [RIDE, { mode: 'bus' }],
+    isHeld: false,
+    path: Pathname.JourneyInProgress,
+  },
+])('after the ride, with a journey of $journey, the rider sees $path', async (row) => {
+  const { legs, isHeld = true, path } = row;
   const ride = mappedRequest();
-  runInAction(() => {
-    RequestStore.requestMap.set(ride.id, ride);
-    JourneyStore.activeJourney = { legs } as unknown as Journey;
-  });
+  const journey = { legs } as unknown as Journey;
+  jest
+    .mocked(getActiveJourney)
+    .mockResolvedValueOnce(isHeld ? [journey] : [])
+    .mockResolvedValue([journey]);
+  await JourneyStore.refreshActiveRequest();
+  runInAction(() => RequestStore.requestMap.set(ride.id, ride));
   await render(<RequestScreen {...({} as ComponentProps<typeof RequestScreen>)} />, {
-    wrapper: HomeRouter,
+    wrapper: AtTheRide,
   });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await act(async () =>
     runInAction(() => (RequestStore.requestMap.get(ride.id)!.status = 'completed')),
   );
   expect(mockNavigateToScreen).toHaveBeenLastCalledWith(path);
   RequestStore.clear();
+  jest.restoreAllMocks();
 });

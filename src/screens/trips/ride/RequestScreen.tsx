@@ -7,6 +7,7 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
+import { HomePath } from '@/app/navigation/HomePath';
 import { Pathname } from '@/app/navigation/Pathname';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
@@ -113,6 +114,17 @@ const EndOfRide = () => {
   });
   useEffect(() => leaveWithoutRide(), []);
 
+  const leadOn = async (request: Request) => {
+    // A phone that lay in a pocket may hear of the ride's end before it hears of the journey.
+    await JourneyStore.catchUp();
+    // The rider may have gone on meanwhile.
+    if (HomePath.current !== Pathname.RequestActive) return;
+    navigateToScreen(
+      // Whoever goes on by bus needs to see where it leaves. How the ride was is asked later.
+      isFollowedByLeg(request) ? Pathname.JourneyInProgress : Pathname.RequestLastCompleted,
+    );
+  };
+
   return (
     <ActiveRequestCompletionObserver
       onNoDriversAvailable={(request) =>
@@ -124,12 +136,7 @@ const EndOfRide = () => {
         )
       }
       onCancelled={goHome}
-      onCompleted={(request) =>
-        navigateToScreen(
-          // Whoever goes on by bus needs to see where it leaves. How the ride was is asked later.
-          isFollowedByLeg(request) ? Pathname.JourneyInProgress : Pathname.RequestLastCompleted,
-        )
-      }
+      onCompleted={(request) => void leadOn(request)}
       onGone={goHome}
     />
   );
