@@ -58,7 +58,8 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await page.getByText('$4.00').waitFor();
     await show('2-one-rider');
 
-    await pullSheet(page.getByText(HEADING), 100);
+    // With large texts it opens at the top by itself.
+    if (look === USUAL) await pullSheet(page.getByText(HEADING), 100);
     const sheet = await measureSheet(page);
     await press(page, 'Payment Method');
     await press(page, 'Back Button');
