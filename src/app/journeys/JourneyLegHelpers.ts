@@ -89,11 +89,12 @@ const FAILURE_TEXTS: Partial<Record<RequestStatus, () => string>> = {
 };
 
 /** Why the ride of a booked journey won't take place. Empty while it may. */
-export const getFailureText = ({ status }: Pick<OnDemandLeg, 'status'>): string =>
+export const getLegFailure = ({ status }: Pick<OnDemandLeg, 'status'>): string =>
   (status && FAILURE_TEXTS[status]?.()) ?? '';
 
-export const getFailedRide = ({ legs }: Pick<Journey, 'legs'>): OnDemandLeg | undefined =>
-  legs.filter(isOnDemandLeg).find(getFailureText);
+/** Why a booked journey can't be made as planned: one of its rides won't take place. Else empty. */
+export const getJourneyFailure = ({ legs }: Pick<Journey, 'legs'>): string =>
+  legs.filter(isOnDemandLeg).map(getLegFailure).find(Boolean) ?? '';
 
 /** What is left of a booked journey after its last ride; nothing before that. */
 export function getLegsAfterRides({ legs }: Pick<Journey, 'legs'>): JourneyLeg[] {

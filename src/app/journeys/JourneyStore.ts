@@ -257,6 +257,7 @@ export class JourneyStoreClass {
     this.clear();
     this.selectedJourney = null;
     this.activeJourney = null;
+    this.activeReadMs = null;
   }
 
   /** Those that the platform told nothing about this time stay on offer, after the others. */

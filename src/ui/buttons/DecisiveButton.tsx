@@ -4,8 +4,9 @@ import { PrimaryButton } from './PrimaryButton';
 import { SECOND_TAP_MS } from './SECOND_TAP_MS';
 
 /**
- * The main action of a screen, where it spends money or a ticket. It lies where the button lay that led
- * to it, and many people tap twice: it takes no touch until a second tap would have come.
+ * The main action of a screen or sheet, where it spends money or a ticket. It lies where the button lay
+ * that led to it, and many people tap twice: it takes no touch until a second tap would have come. The
+ * guard of all screens isn't enough here: it covers only the tapped place, and knows nothing of sheets.
  */
 export const DecisiveButton = (props: ComponentProps<typeof PrimaryButton>) => {
   const [isOpen, setIsOpen] = useState(false);

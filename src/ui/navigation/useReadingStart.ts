@@ -4,7 +4,7 @@ import type { HostInstance } from 'react-native';
 import { screenReader } from '@/device/screenReader';
 
 /** What is still sliding in can't be read. */
-const SLIDES_IN_MS = 500;
+export const SLIDES_IN_MS = 500;
 
 /**
  * Where a screen reader begins when the view's screen or card comes to the front. What the rider

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { screenReader } from '@/device/screenReader';
+import { SLIDES_IN_MS } from '@/ui/navigation/useReadingStart';
 
 /** By then a screen reader has been taken to where a new screen begins (`useReadingStart`). */
-const READING_BEGINS_MS = 700;
+const READING_BEGINS_MS = SLIDES_IN_MS + 200;
 
 /**
  * Has a screen reader say a text when it comes up, and each time it changes. What a new screen has to

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { getFailedRide, getFailureText } from '@/app/journeys/JourneyLegHelpers';
+import { getJourneyFailure } from '@/app/journeys/JourneyLegHelpers';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
@@ -29,7 +29,8 @@ export const describeJourney = (journey: Journey): Arrival => ({
   },
   showPickupDropoffWindows: false,
   status: getStatus(journey),
-  failure: describeFailure(journey),
+  // A journey that loses its ride isn't cancelled by that. One that is cancelled says only so.
+  failure: journey.cancelledTs ? '' : getJourneyFailure(journey),
   originAddress: journey.requestedStartAddress,
   destinationAddress: journey.requestedEndAddress,
 });
@@ -41,10 +42,4 @@ function getStatus(journey: Journey): RequestStatus | undefined {
   const now = Time.getNowTs();
   const isUnderWay = journey.scheduledMinStartTs <= now && now <= journey.scheduledMaxEndTs;
   return isUnderWay ? RequestStatus.InProgress : undefined;
-}
-
-/** Without its ride the journey isn't cancelled, but can't be made as planned. */
-function describeFailure(journey: Journey): string {
-  const failedRide = journey.cancelledTs ? undefined : getFailedRide(journey);
-  return failedRide ? getFailureText(failedRide) : '';
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getFailedRide, getFailureText } from '@/app/journeys/JourneyLegHelpers';
+import { getJourneyFailure } from '@/app/journeys/JourneyLegHelpers';
 import { st } from '@/app/texts/st';
 import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { Journey } from '@/domain/records/Journey';
@@ -28,10 +28,10 @@ export const ActiveJourneyHeader = ({ journey, isShowingOnDemandDetails }: Props
 
 /** Without its ride nobody knows when the rider arrives. */
 const Arrival = ({ journey }: { journey: Journey }) => {
-  const failed = getFailedRide(journey);
+  const failure = getJourneyFailure(journey);
   return (
-    <Text variant={failed ? 'negative' : 'secondary'} textCenter>
-      {failed ? getFailureText(failed) : getArrivalText(journey)}
+    <Text variant={failure ? 'negative' : 'secondary'} textCenter>
+      {failure || getArrivalText(journey)}
     </Text>
   );
 };

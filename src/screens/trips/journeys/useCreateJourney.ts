@@ -2,7 +2,7 @@ import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
-import { getFailedRide } from '@/app/journeys/JourneyLegHelpers';
+import { getJourneyFailure } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { LoadingStore } from '@/app/LoadingStore';
@@ -68,7 +68,7 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
         navigateToScreen(Pathname.JourneyInProgress);
       } else {
         navigateToScreen(Pathname.Home);
-        if (getFailedRide(booked)) return false;
+        if (getJourneyFailure(booked)) return false;
         handleNavigateReturnTrip({ journey: booked, userInput, request: null, estimate: null });
       }
     } catch (error) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getFailureText, getModeIcon } from '@/app/journeys/JourneyLegHelpers';
+import { getLegFailure, getModeIcon } from '@/app/journeys/JourneyLegHelpers';
 import { st } from '@/app/texts/st';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { OnDemandLeg as Leg } from '@/domain/records/Journey';
@@ -30,7 +30,7 @@ const RIDE_COLOR = lightColors.backgroundTertiary;
 /** A ride with one of the organisation's services. */
 export const OnDemandLeg = ({ leg, vehicleInformation, requestStatus }: Props) => {
   const { estimatedPickupTime, estimatedDropoffTime, serviceBrand, fare, paymentMethodId } = leg;
-  const failure = getFailureText(leg);
+  const failure = getLegFailure(leg);
   const seconds = estimatedDropoffTime.ts - estimatedPickupTime.ts;
   return (
     <View style={baseLegStyles.leg}>
