@@ -5,15 +5,7 @@ import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
 import { DateTime } from '@/domain/time/DateTime';
-import {
-  dismiss,
-  press,
-  pressTwice,
-  pullSheet,
-  SMALL_WITH_LARGE_TEXTS,
-  tapTwice,
-  USUAL,
-} from './hands';
+import { dismiss, press, pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -237,30 +229,6 @@ test('a connection lost at the press, once before and once after the server book
   await press(page, 'Request Ride');
   await page.getByText(/^Finding a ride/).waitFor();
   expect(await getRides()).toHaveLength(1);
-});
-
-test('a hand that taps "Select …" twice has booked nothing yet', async () => {
-  const page = await openRideOptions();
-  const select = page.getByRole('button', { name: /^Select / });
-  await pressTwice(select, '[data-testid=createRequestButton]');
-  await page.waitForTimeout(1000);
-  expect(await getRides()).toHaveLength(0);
-});
-
-test('a hand that taps everything twice goes one step at a time', async () => {
-  const page = await phone.openHome();
-  await tapTwice(page.getByRole('button', { name: 'Account Settings' }));
-  await tapTwice(page.getByRole('button', { name: 'Back Button' }));
-  await tapTwice(page.getByTestId('searchBar'));
-  await page.getByTestId('searchDestination').fill('cent');
-  await tapTwice(page.getByTestId('Central Station'));
-  await tapTwice(page.getByRole('button', { name: 'Confirm Location' }));
-  await tapTwice(page.getByRole('button', { name: /^Select / }));
-  await tapTwice(page.getByRole('button', { name: 'Request Ride' }));
-  await tapTwice(page.getByRole('button', { name: 'Cancel Ride' }));
-  await page.getByText('Why do you want to cancel?').waitFor();
-  await page.waitForTimeout(1000);
-  expect(await page.getByRole('alertdialog').count()).toBe(0);
 });
 
 test('a refused booking is read before the news that an older ride was cancelled', async () => {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
-import { dismiss, press, pressTwice, pullSheet, until } from './hands';
+import { dismiss, press, pullSheet, until } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -145,18 +145,6 @@ test('a change ends with its ride, and the rider reads only that it was cancelle
   await page.waitForTimeout(500);
   await dismiss(page, /^Your ride Today .* was cancelled/);
   await page.getByTestId('homeScreen').waitFor();
-});
-
-test('a hand that presses "Send Feedback" twice gives no tip yet', async () => {
-  const { page, ride } = await startRide();
-  // A thumb that comes before this leads to no tip.
-  const isTippable = page.waitForResponse(/tipPolicies/);
-  await setStatus(ride.id, 'completed');
-  await isTippable;
-  await press(page, 'Thumbs up');
-  await pressTwice(page.getByRole('button', { name: 'Send Feedback' }), '[role=radio]');
-  await page.waitForTimeout(1000);
-  expect(await readCalls('POST', '/tip')).toEqual([]);
 });
 
 test('a completed ride gets its thumb, its tags and a tip; whoever can’t send them may leave', async () => {

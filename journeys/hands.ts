@@ -6,27 +6,6 @@ export const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
 export const press = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** As a finger does that trembles, or that is used to a mouse. */
-export async function tapTwice(control: Locator): Promise<void> {
-  await control.hover();
-  const { x, y, width, height } = (await control.boundingBox())!;
-  const tap = () => control.page().touchscreen.tap(x + width / 2, y + height / 2);
-  await tap();
-  await control.page().waitForTimeout(200);
-  await tap();
-}
-
-/** The second press falls on what lies there just after the next screen, with `next` on it, has come. */
-export const pressTwice = (button: Locator, next: string): Promise<void> =>
-  button.evaluate(async (element, selector) => {
-    const { x, y } = element.getBoundingClientRect();
-    const tap = () => (document.elementFromPoint(x + 50, y + 20) as HTMLElement).click();
-    tap();
-    while (!document.querySelector(selector)) await new Promise(requestAnimationFrame);
-    await new Promise((resolve) => setTimeout(resolve, 400));
-    tap();
-  }, next);
-
 /** An alert, which waits for its answer. */
 export async function dismiss(page: Page, text: string | RegExp): Promise<void> {
   await page.getByText(text).waitFor();

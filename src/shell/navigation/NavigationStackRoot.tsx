@@ -13,7 +13,6 @@ import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
 import { rootScreens } from './rootScreens';
 import { ScreenStack } from './ScreenStack';
-import { SecondTapGuard } from './SecondTapGuard';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
@@ -62,12 +61,10 @@ export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boole
           }}
         >
           <StatusBar barStyle="dark-content" />
-          <SecondTapGuard>
-            <ScreenStack
-              screens={rootScreens}
-              screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
-            />
-          </SecondTapGuard>
+          <ScreenStack
+            screens={rootScreens}
+            screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
+          />
         </NavigationContainer>
       </ActionSheetProvider>
     </KeyboardProvider>
