@@ -28,7 +28,7 @@ export class PromoStoreClass implements PersistedStore {
   loading = false;
 
   private readonly latest = new LatestRiderCall();
-  private redemptions = new ChangeOnce<PromoAllocation>();
+  private redemptions = new ChangeOnce<PromoAllocation>(isPromotion);
 
   constructor() {
     makeAutoObservable(this, { promotions: observableRef }, { autoBind: true });
@@ -64,8 +64,7 @@ export class PromoStoreClass implements PersistedStore {
       const promo = await this.redemptions.make({
         purpose: code,
         list: async () => demandRecord(await listPromos(), 'data').data,
-        send: async () =>
-          demandRecord((await redeemPromos(userOrgToken, userId, code))?.body, isPromotion),
+        send: async () => demandRecord((await redeemPromos(userOrgToken, userId, code))?.body),
       });
       if (isCurrent()) this.add(promo);
     } finally {
@@ -78,7 +77,7 @@ export class PromoStoreClass implements PersistedStore {
   }
 
   clear(): void {
-    this.redemptions = new ChangeOnce();
+    this.redemptions = new ChangeOnce(isPromotion);
     this.promotions = [];
     this.loading = false;
   }

@@ -1,3 +1,4 @@
+import { isText, recordWith } from '@/app/persistence/storedFields';
 import { ChangeOnce } from './ChangeOnce';
 
 const lost = Object.assign(new Error('timeout'), { request: {} });
@@ -33,6 +34,21 @@ test('what another change did is not taken for a lost one, which may still come'
   await expect(make('one', () => Promise.reject(lost))).rejects.toBe(lost);
   await add('late')();
   await expect(make('one', add('twice'))).resolves.toEqual({ id: 'late' });
+});
+
+test('a late change that can’t be shown stays open until it can', async () => {
+  const changes = new ChangeOnce<{ id: string; name?: string }>(recordWith({ name: isText }));
+  const rows: { id: string; name?: string }[] = [];
+  const send = jest.fn(async () => {
+    rows.push({ id: 'late' });
+    throw lost;
+  });
+  const make = () => changes.make({ purpose: 1000, list: async () => [...rows], send });
+  await expect(make()).rejects.toThrow('lacks');
+  await expect(make()).rejects.toThrow('lacks');
+  rows[0]!.name = 'Late';
+  await expect(make()).resolves.toEqual({ id: 'late', name: 'Late' });
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('a second press joins the change that still runs; another one is made', async () => {

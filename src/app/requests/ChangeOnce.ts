@@ -1,5 +1,5 @@
 import { demandRecord } from '@/app/answers/demandRecord';
-import { recordWith } from '@/app/persistence/storedFields';
+import { type Check, recordWith } from '@/app/persistence/storedFields';
 import { RunningCalls } from '@/app/RunningCalls';
 import { isOutcomeUnknown } from './isOutcomeUnknown';
 
@@ -33,6 +33,9 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
   private readonly lost = new Map<Purpose, Set<string>>();
   private readonly running = new RunningCalls<Purpose, Result>();
 
+  /** `isWhole`: whether a result can be shown. Any other says as little as no answer. */
+  constructor(private readonly isWhole: Check = recordWith({})) {}
+
   /** Joins the same change while it runs: the rider may have left its screen and come back. */
   make(change: Change<Result>): Promise<Result> {
     const { purpose, known, list, complete } = change;
@@ -42,7 +45,7 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
       const held = await list();
       const late = this.findLate(purpose, held);
       if (!late) return this.send(change, held);
-      const result = complete ? await complete(late) : late;
+      const result = demandRecord(complete ? await complete(late) : late, this.isWhole);
       this.settle(purpose, late);
       return result;
     });
@@ -50,13 +53,17 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
 
   /** For when the rider sees the list: a change that it holds may be made again. */
   noteShown(getRows: (purpose: Purpose) => readonly Row[]): void {
-    for (const purpose of [...this.lost.keys()]) this.takeLate(purpose, getRows(purpose));
+    for (const purpose of [...this.lost.keys()]) {
+      const late = this.findLate(purpose, getRows(purpose));
+      if (late) this.settle(purpose, late);
+    }
   }
 
   /** The first half of `make`: what an earlier try did after all, if the list holds it by now. */
   takeLate<Held extends Row>(purpose: Purpose, held: readonly Held[]): Held | undefined {
     const late = this.findLate(purpose, held);
-    if (late) this.settle(purpose, late);
+    if (!late) return undefined;
+    this.settle(purpose, demandRecord(late, this.isWhole));
     return late;
   }
 
@@ -66,18 +73,18 @@ export class ChangeOnce<Result extends Partial<Row> = Row> {
     held: readonly Row[],
   ): Promise<Result> {
     try {
-      // A yes without a record says as little as no answer.
-      const result = demandRecord(await send(), recordWith({}));
+      const result = demandRecord(await send(), this.isWhole);
       this.settle(purpose, result);
       return result;
     } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
 
       this.lost.set(purpose, new Set(held.map(({ id }) => id)));
-      const rows = await list().catch((failure: unknown) => {
-        throw explainUnknown(failure);
-      });
-      const found = this.takeLate(purpose, rows);
+      const found = await list()
+        .then((rows) => this.takeLate(purpose, rows))
+        .catch((failure: unknown) => {
+          throw explainUnknown(failure);
+        });
       if (!found) throw error;
       return found;
     }

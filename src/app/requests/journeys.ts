@@ -55,7 +55,11 @@ export async function findBookedJourney(
     orderDirection: OrderDirection.Descending,
   };
   const { data } = demandRecord(await listJourney(newestFirst), 'data');
-  return data.find((booked) => getEstimateIds(booked).some((id) => estimateIds.includes(id)));
+  const found = data.find(
+    // In a list, the platform may leave out the legs.
+    (booked) => booked.legs && getEstimateIds(booked).some((id) => estimateIds.includes(id)),
+  );
+  return found && demandRecord(found, isDrawable);
 }
 
 export const getEstimateIds = ({ legs }: Pick<Journey, 'legs'>): string[] =>

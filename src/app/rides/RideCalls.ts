@@ -68,7 +68,12 @@ export class RideCalls {
       true,
     );
     const { data: newest } = demandRecord(answer?.body, 'data');
-    return newest.filter(({ estimateId }) => estimateId && estimateIds.includes(estimateId));
+    const booked = newest.filter(
+      ({ estimateId }) => estimateId && estimateIds.includes(estimateId),
+    );
+    // Those that are over show nowhere.
+    for (const ride of booked.filter(isOngoing)) demandRecord(ride, isDrawable);
+    return booked;
   }
 
   change(requestId: string, changes: Partial<Request>): Promise<Request> {
@@ -77,7 +82,7 @@ export class RideCalls {
       async () => rideOf(await LegacyApiClient.patch<Request>(this.token, path, changes, true)),
       async () => {
         const request = await this.read(requestId);
-        return request && isChanged(request, changes) ? request : null;
+        return request && isChanged(request, changes) ? demandRecord(request, isDrawable) : null;
       },
     );
   }

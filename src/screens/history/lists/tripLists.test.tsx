@@ -171,7 +171,7 @@ test('a trip to come that fails while the list shows says so', async () => {
   await openTripsToCome();
   await screen.findByText('ride 2');
   for (const ride of [rideAt(2), legRide]) {
-    RequestStore.awaitRides([ride.id]);
+    RequestStore.awaitRides([ride]);
     const failed: Request = { ...ride, status: 'noDriversAvailable' };
     await act(async () => runInAction(() => RequestStore.requestMap.set(failed.id, failed)));
     await act(async () => RequestStore.clear());
@@ -187,6 +187,11 @@ test.each([
     'whose ride is cancelled',
     journeyWithRide(-0.5, rideAt(-0.5, { status: 'cancelled' })),
     'Ride cancelled',
+  ],
+  [
+    'cancelled, of which no leg is told',
+    journeyAt(-0.5, { cancelledTs: NOON, legs: undefined }),
+    'This trip has been cancelled',
   ],
   ['without a vehicle', rideAt(1, { status: 'noDriversAvailable' }), 'No Drivers Available'],
 ])('a trip %s says so', async (_, trip, text) => {

@@ -54,13 +54,15 @@ async function fetchTrips(
   const journeys = await fetchPart(listJourney, journeyQueryParams, position.journeys);
   const requests = await fetchPart(listRequests, requestQueryParams, position.requests);
 
+  // In a list, the platform may leave out the legs. What shows a journey by itself reads it anew.
+  const wholeJourneys = journeys.data.map((journey) => ({ ...journey, legs: journey.legs ?? [] }));
   // The rides of a journey show as its legs.
   const legIds = new Set(journeys.data.flatMap(({ requestIds = [] }) => requestIds));
   const rides = requests.data.filter(({ id }) => !legIds.has(id));
   const direction = requestQueryParams.orderDirection === OrderDirection.Ascending ? 1 : -1;
   const hasMore = journeys.next !== null || requests.next !== null;
   return {
-    rows: [...journeys.data, ...rides].sort(
+    rows: [...wholeJourneys, ...rides].sort(
       (one, other) => direction * (getStartTs(one) - getStartTs(other)),
     ),
     next: hasMore ? { journeys: journeys.next, requests: requests.next } : null,

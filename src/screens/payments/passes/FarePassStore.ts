@@ -55,7 +55,7 @@ export class FarePassStoreClass implements PersistedStore {
   private readonly latestPasses = new LatestRiderCall();
   private readonly latestActive = new LatestRiderCall();
   private readonly latestInactive = new LatestRiderCall();
-  private purchases = new ChangeOnce<FarePassAllocation>();
+  private purchases = new ChangeOnce<FarePassAllocation>(isAllocation);
   private runningPurchases = new RunningCalls<string, PurchaseResult<FarePassAllocation>>();
 
   constructor() {
@@ -121,13 +121,13 @@ export class FarePassStoreClass implements PersistedStore {
       const findDone = async () => {
         held = await list();
         const paid = held.find(({ chargeId }) => OpenChargeStore.has(chargeId));
-        const value = purchases.takeLate(farePassId, held) ?? paid;
+        const value =
+          purchases.takeLate(farePassId, held) ?? (paid && demandRecord(paid, isAllocation));
         OpenChargeStore.forget(value?.chargeId);
         return value ? { success: true as const, value } : null;
       };
       const action = (reference: PaymentReference) => {
-        const send = async () =>
-          demandRecord(await createFarePassAllocation(farePassId, reference), isAllocation);
+        const send = () => createFarePassAllocation(farePassId, reference);
         // Of a charge that was taken beforehand, `purchaseOnce` tells.
         const isPaidHere = amount > 0 && 'paymentMethodId' in reference;
         const explainUnknown = isPaidHere ? toUncertainCharge : undefined;
@@ -154,7 +154,7 @@ export class FarePassStoreClass implements PersistedStore {
   }
 
   clear(): void {
-    this.purchases = new ChangeOnce();
+    this.purchases = new ChangeOnce(isAllocation);
     this.runningPurchases = new RunningCalls();
     this.farePasses = new Map();
     this.activeFarePassAllocations = new Map();
@@ -204,7 +204,9 @@ const listHeldAllocations = () => listFarePassAllocations(FarePassAllocationStat
 const filterByPass = (
   allocations: readonly FarePassAllocation[],
   farePassId: string | number,
-): FarePassAllocation[] => allocations.filter(({ farePass }) => farePass.id === farePassId);
+): FarePassAllocation[] =>
+  // One that doesn't say for which pass it is may be of this one.
+  allocations.filter(({ farePass }) => !farePass || farePass.id === farePassId);
 
 const byId = <Row extends { id: string }>(rows: readonly Row[]): ById<Row> =>
   new Map(rows.map((row) => [row.id, row]));
