@@ -1,14 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import {
-  isId,
-  isList,
-  isNumber,
-  isText,
-  listOf,
-  optional,
-  recordWith,
-} from '@/app/persistence/storedFields';
+import { isId, isNumber, isText, listOf, recordWith } from '@/app/persistence/storedFields';
 
 /** A charge that has bought nothing yet pays only for the same kind of thing, at the same price. */
 export interface ChargePurpose {
@@ -22,8 +14,7 @@ export interface ChargePurpose {
 
 export interface OpenCharge extends ChargePurpose {
   id: string;
-  /** Only in what earlier versions stored: the estimates of the rides that it was sent with. */
-  estimateIds?: readonly string[];
+  takenTs: number;
 }
 
 const isOpenCharge = recordWith({
@@ -33,7 +24,7 @@ const isOpenCharge = recordWith({
   amount: isNumber,
   currency: isText,
   paymentMethodId: isId,
-  estimateIds: optional(isList),
+  takenTs: isNumber,
 });
 
 /**

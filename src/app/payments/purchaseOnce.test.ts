@@ -1,6 +1,7 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Charge } from '@/domain/records/Charge';
 import { ErrorName } from '@/domain/errors/ErrorName';
+import { Time } from '@/domain/time/Time';
 import { delay } from '@/domain/time/delay';
 import { shareStandIn } from '../../../test/standIn';
 import { PaymentMethodStore } from './PaymentMethodStore';
@@ -102,6 +103,35 @@ test('a charge that the platform no longer takes is replaced', async () => {
   }
   expect(await buy(succeed)).toMatchObject({ success: true });
   expect(await countCharges()).toBe(1);
+});
+
+const refuseFor = (name: string) => () =>
+  Promise.reject(Object.assign(new Error('No.'), { name, response: { status: 400 } }));
+
+test('a charge that is too small is let go at once, and the rider told to look at their statement', async () => {
+  const tooSmall = refuseFor(ErrorName.InsufficientChargeError);
+  expect(await buy(tooSmall)).toMatchObject({
+    reason: { message: expect.stringContaining('statement') },
+  });
+  expect(await buy(succeed)).toMatchObject({ success: true });
+  expect(await countCharges()).toBe(2);
+});
+
+test('a charge that is refused for another reason serves for an hour', async () => {
+  const full = refuseFor('RequestNotAvailableError');
+  for (let press = 1; press <= 6; press += 1) {
+    await expect(buy(full)).rejects.toThrow('won’t be charged twice');
+  }
+  const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 3601);
+  await expect(buy(lose)).rejects.toThrow('won’t be charged twice');
+  const signedOut = Object.assign(new Error(), { response: { status: 401 } });
+  await expect(buy(() => Promise.reject(signedOut))).rejects.toBe(signedOut);
+  expect(await countCharges()).toBe(1);
+
+  await expect(buy(full)).rejects.toThrow('before you try again');
+  expect(await buy(succeed)).toMatchObject({ success: true });
+  expect(await countCharges()).toBe(2);
+  clock.mockRestore();
 });
 
 test.each([

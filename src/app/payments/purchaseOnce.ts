@@ -1,5 +1,6 @@
 import AsyncLock from 'async-lock';
 import { captureError } from '@/app/errors/captureError';
+import { isRefusal } from '@/app/errors/isRefusal';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { isUnanswered } from '@/app/errors/isUnanswered';
 import { readFailure, readServerError } from '@/app/errors/readFailure';
@@ -8,8 +9,10 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
+import { Time } from '@/domain/time/Time';
+import { HOUR } from '@/domain/time/units';
 import { findChargeOutcome } from './findChargeOutcome';
-import { type ChargePurpose, OpenChargeStore } from './OpenChargeStore';
+import { type ChargePurpose, type OpenCharge, OpenChargeStore } from './OpenChargeStore';
 import { PaymentFailureType } from './PaymentFailureType';
 import {
   PaymentFlowHelper,
@@ -48,7 +51,7 @@ export function purchaseOnce<Value>(purchase: Purchase<Value>): Promise<Purchase
   return lock.acquire(JSON.stringify(purpose), async () => {
     try {
       const result = await run(purchase, purpose, isCurrent);
-      return findOpen() ? tellOldCharge(result) : result;
+      return letGoTooSmall(result, findOpen());
     } catch (error) {
       throw explain(error, isCurrent() && !!findOpen());
     }
@@ -75,7 +78,11 @@ async function run<Value>(
 
   const open = OpenChargeStore.find(purpose);
   if (open && (await isPaid(open.id))) {
-    const result = await PaymentFlowHelper.purchaseWithCharge(open.id, buy);
+    const result = await PaymentFlowHelper.purchaseWithCharge(open.id, buy).catch(
+      (error: unknown) => {
+        throw letGoOld(error, open);
+      },
+    );
     if (!isRefused(result)) return result;
 
     // The platform has given the money back, or has just used it for what it was meant for: only
@@ -86,7 +93,7 @@ async function run<Value>(
   demandSession();
   OpenChargeStore.forget(open?.id);
   const result = await PaymentFlowHelper.purchase(paymentMethod, price, buy, (id) =>
-    OpenChargeStore.keep({ ...purpose, id }),
+    OpenChargeStore.keep({ ...purpose, id, takenTs: Time.getNowTs() }),
   );
   if (isRefused(result)) OpenChargeStore.forget(OpenChargeStore.find(purpose)?.id);
   return result;
@@ -106,11 +113,32 @@ async function isPaid(chargeId: string): Promise<boolean> {
   }
 }
 
-/** The charge was too small for the new price. It stays for a try at the old one. */
-function tellOldCharge<Value>(result: PurchaseResult<Value>): PurchaseResult<Value> {
-  if (result.success || result.reason.type !== PaymentFailureType.PriceChange) return result;
+/**
+ * The charge was too small for the new price, and the agency gives the money back. Kept, it would be
+ * tried first and refused for ever.
+ */
+function letGoTooSmall<Value>(
+  result: PurchaseResult<Value>,
+  charge: OpenCharge | undefined,
+): PurchaseResult<Value> {
+  if (!charge || result.success || result.reason.type !== PaymentFailureType.PriceChange) {
+    return result;
+  }
+  OpenChargeStore.forget(charge.id);
   const message = `${result.reason.message} ${st.payments.paymentErrorOldPriceCharged()}`;
   return { success: false, reason: { ...result.reason, message } };
+}
+
+/** After an hour, the agency may also have given back a charge that is refused for another reason. */
+function letGoOld(error: unknown, charge: OpenCharge): unknown {
+  const isOld = charge.takenTs < Time.getNowTs() - HOUR;
+  if (!isOld || !isRefusal(error) || isSignInRefused(readFailure(error))) return error;
+  OpenChargeStore.forget(charge.id);
+  return toUncertain(
+    error,
+    readServerError(error).message,
+    st.payments.paymentErrorChargeUnknown(),
+  );
 }
 
 /** Whoever has paid for what they didn't get must know it. */
@@ -119,9 +147,12 @@ function explain(error: unknown, isCharged: boolean): unknown {
   const isKnown = error instanceof UncertainOutcomeError || isSignInRefused(readFailure(error));
   if (isKnown || (!isCharged && !isLost)) return error;
 
-  captureError(error);
   const reason = isLost ? st.errors.networkError() : readServerError(error).message;
-  const message = [reason, isCharged && st.payments.paymentErrorChargeKept()];
+  return toUncertain(error, reason, isCharged && st.payments.paymentErrorChargeKept());
+}
+
+function toUncertain(error: unknown, ...sentences: (string | false | undefined)[]): Error {
+  captureError(error);
   const title = st.helpers.errorHelpers.generalAlertTitle();
-  return new UncertainOutcomeError(title, message.filter(Boolean).join(' '), error);
+  return new UncertainOutcomeError(title, sentences.filter(Boolean).join(' '), error);
 }
