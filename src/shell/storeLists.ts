@@ -1,5 +1,5 @@
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
-import { OpenBookingStore } from '@/app/booking/OpenBookingStore';
+import { OpenBookingStore } from '@/app/rides/OpenBookingStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';

@@ -152,6 +152,14 @@ test('two journeys that look the same don’t both get the id of the one found b
   expect(journeys.map(({ id }) => id)).toEqual(['a', 'c']);
 });
 
+test('a bus keeps its id when its time has moved, and gives it to no other bus', () => {
+  const busAt = (id: string, startTs: number) =>
+    ({ id, legs: [{ mode: 'bus', startTs }] }) as Journey;
+  const known = [busAt('first', 1000), busAt('second', 1120)];
+  const found = keepJourneyIds([busAt('a', 1110), busAt('b', 1030), busAt('c', 1241)], known);
+  expect(found.map(({ id }) => id)).toEqual(['second', 'first', 'c']);
+});
+
 test.each([
   { startsIn: 900, endsIn: 2000, isActive: true },
   { startsIn: 901, endsIn: 2000, isActive: false },
@@ -227,20 +235,22 @@ describe('a booking', () => {
   });
 
   test.each([
-    { why: 'the vehicle comes', pickup: -60, dropoff: 180, now: -300 },
-    { why: 'the rider books', pickup: -420, dropoff: -180, now: -60 },
-  ])('isn’t sold when $why too late for the bus', async ({ pickup, dropoff, now }) => {
+    { when: 'a ride would miss the bus even if it began now', now: -60, isSold: false },
+    { when: 'a ride is late, though another bus may come', now: -300, isSold: true },
+    { when: 'the rider sits in the bus that leads to the ride', now: 60, isSold: true },
+  ])('is sold when $when: $isSold', async ({ now, isSold }) => {
     const journey = await estimate();
-    const { startTs } = journey.legs.find(isTransitLeg)!;
-    const times = {
-      estimatedPickupTime: { ts: startTs + pickup },
-      estimatedDropoffTime: { ts: startTs + dropoff },
-    };
-    const legs = journey.legs.map((leg) => (leg.mode === 'onDemand' ? { ...leg, ...times } : leg));
-    jest.spyOn(Time, 'getNowTs').mockReturnValue(startTs + now);
-    const result = await purchaseJourney(null, PRICE, { ...journey, legs } as Journey, TRIP);
-    expect(result).toMatchObject({ success: false, reason: { type: 'TooLate' } });
-    expect(await getBooked()).toEqual([]);
+    const bus = journey.legs.find(isTransitLeg)!;
+    const ride = {
+      ...(getRide(journey) as OnDemandLeg),
+      estimatedPickupTime: { ts: bus.startTs + 360 },
+      estimatedDropoffTime: { ts: bus.startTs + 600 },
+    } as OnDemandLeg;
+    const legs = now < 0 ? [ride, bus] : [bus, ride];
+    jest.spyOn(Time, 'getNowTs').mockReturnValue(bus.startTs + now);
+    const result = await purchaseJourney(null, PRICE, { ...journey, legs }, TRIP);
+    expect(result).toMatchObject(isSold ? { success: true } : { reason: { type: 'TooLate' } });
+    expect(await getBooked()).toHaveLength(isSold ? 1 : 0);
     jest.restoreAllMocks();
   });
 

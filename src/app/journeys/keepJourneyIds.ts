@@ -1,6 +1,8 @@
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { isSameBusTime } from '@/app/rides/isSameTrip';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { Journey, JourneyLeg } from '@/domain/records/Journey';
+import { isTransitLeg } from './JourneyLegHelpers';
 
 /**
  * Each search gives its journeys new ids. Those that an earlier search found too get their first ones
@@ -10,17 +12,38 @@ export function keepJourneyIds(
   journeys: readonly Journey[],
   knownJourneys: readonly Journey[],
 ): Journey[] {
-  const known = knownJourneys.map((journey) => ({ id: journey.id, marks: getMarks(journey) }));
-  return journeys.map((journey) => {
-    const marks = getMarks(journey);
-    const at = known.findIndex((each) => isSameAnswer(each.marks, marks));
-    // Each id is given once, also when two journeys look the same.
-    const [same] = at < 0 ? [] : known.splice(at, 1);
-    return same ? { ...journey, id: same.id } : journey;
-  });
+  const pairs = journeys
+    .flatMap((journey) =>
+      knownJourneys
+        .filter((known) => isSameJourney(journey, known))
+        .map((known) => ({ journey, known, gap: getGap(journey, known) })),
+    )
+    // With a bus every few minutes, each is the one whose time has moved least.
+    .sort((one, other) => one.gap - other.gap);
+
+  // Each id is given once, also when two journeys look the same.
+  const firstIds = new Map<Journey, string>();
+  const given = new Set<string>();
+  for (const { journey, known } of pairs) {
+    if (firstIds.has(journey) || given.has(known.id)) continue;
+    firstIds.set(journey, known.id);
+    given.add(known.id);
+  }
+  return journeys.map((journey) => ({ ...journey, id: firstIds.get(journey) ?? journey.id }));
 }
 
+const isSameJourney = (one: Journey, other: Journey): boolean =>
+  isSameAnswer(getMarks(one), getMarks(other)) &&
+  getBusTimes(one).every((ts, at) => isSameBusTime(ts, getBusTimes(other)[at]!));
+
+/** In seconds, of all buses together. */
+const getGap = (one: Journey, other: Journey): number =>
+  getBusTimes(one).reduce((sum, ts, at) => sum + Math.abs(ts - getBusTimes(other)[at]!), 0);
+
 /** A walk or a ride can begin at any time. The bus leaves with the rider or without. */
+const getBusTimes = ({ legs }: Journey): number[] =>
+  legs.filter(isTransitLeg).map(({ startTs }) => startTs);
+
 const getMarks = (journey: Journey): unknown[] => [
   journey.requestedStartLocation,
   journey.requestedEndLocation,
@@ -32,6 +55,6 @@ function getLegMarks(leg: JourneyLeg): unknown[] {
   if (leg.mode === LegMode.OnDemand) {
     return [leg.mode, leg.serviceId, leg.requestedPickupLocation, leg.requestedDropoffLocation];
   }
-  const { mode, routeShortName, routeLongName, pickupLocation, dropoffLocation, startTs } = leg;
-  return [mode, routeShortName, routeLongName, pickupLocation, dropoffLocation, startTs];
+  const { mode, routeShortName, routeLongName, pickupLocation, dropoffLocation } = leg;
+  return [mode, routeShortName, routeLongName, pickupLocation, dropoffLocation];
 }

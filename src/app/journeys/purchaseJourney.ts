@@ -1,6 +1,6 @@
-import { bookOnce } from '@/app/booking/bookOnce';
+import { bookOnce } from '@/app/rides/bookOnce';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import type { Departure, TripIdentity } from '@/app/booking/isSameTrip';
+import type { Departure, TripIdentity } from '@/app/rides/isSameTrip';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import type { Price, PurchaseFailure, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { getEstimateIds } from '@/app/requests/journeys';
@@ -9,13 +9,7 @@ import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
 import { MINUTE } from '@/domain/time/units';
-import {
-  getFirstDemandLeg,
-  getRouteName,
-  hasBusLeft,
-  isOnDemandLeg,
-  isTransitLeg,
-} from './JourneyLegHelpers';
+import { getFirstDemandLeg, getRouteName, isOnDemandLeg, isTransitLeg } from './JourneyLegHelpers';
 import { JourneyStore } from './JourneyStore';
 
 /** Books a journey and pays for its rides. */
@@ -50,32 +44,32 @@ function identify(journey: Journey, departure: Departure): TripIdentity {
   };
 }
 
-/** Its buses, or the time of a planned journey without any. */
 function getDeparture(journey: Journey, input: EstimateInput): Departure {
   const leavesNow = !input.requestedPickupTs && !input.requestedDropoffTs;
   const buses = journey.legs
     .filter(isTransitLeg)
-    .map((leg) => `${getRouteName(leg)} ${leg.startTs}`);
-  const plannedTs = leavesNow ? '' : `${journey.scheduledStartTs}`;
-  return { leavesNow, fixed: buses.join() || plannedTs };
+    .map((leg) => ({ line: getRouteName(leg), ts: leg.startTs }));
+  const isPlannedRide = !leavesNow && buses.length === 0;
+  return { leavesNow, buses, ...(isPlannedRide && { plannedTs: journey.scheduledStartTs }) };
 }
 
-/** Estimates may be wrong by this much. Whoever arrives even later has surely missed the bus. */
+/** Estimates may be wrong by this much. */
 const TOO_LATE = 2 * MINUTE;
 
-/** Whether the bus has left, or will have left when the ride gets there. */
-const isBusMissed = (journey: Journey): boolean =>
-  hasBusLeft(journey) ||
-  journey.legs.some((leg, at) => {
-    const bus = journey.legs.slice(at).find(isTransitLeg);
-    return !!bus && isOnDemandLeg(leg) && getArrivalTs(leg) > bus.startTs + TOO_LATE;
+/**
+ * Whether a ride would miss the bus that it leads to even if it began now. The ride may come later than
+ * that, but so may the bus, or the next one will do. A bus before the ride may have left with the rider.
+ */
+const isBusMissed = ({ legs }: Journey): boolean =>
+  legs.some((leg, at) => {
+    const bus = legs.slice(at).find(isTransitLeg);
+    return (
+      !!bus && isOnDemandLeg(leg) && Time.getNowTs() + getRideTime(leg) > bus.startTs + TOO_LATE
+    );
   });
 
-/** As estimated, or later: the estimate grows old while riders make up their mind. */
-function getArrivalTs({ estimatedPickupTime, estimatedDropoffTime }: OnDemandLeg): number {
-  const duration = estimatedDropoffTime.ts - estimatedPickupTime.ts;
-  return Math.max(estimatedDropoffTime.ts, Time.getNowTs() + duration);
-}
+const getRideTime = ({ estimatedPickupTime, estimatedDropoffTime }: OnDemandLeg): number =>
+  estimatedDropoffTime.ts - estimatedPickupTime.ts;
 
 function tellMissedBus(): PurchaseFailure {
   const { noEstimateForJourneyTitle, noEstimateForJourneyMessage } = st.components.rideOptionsCard;

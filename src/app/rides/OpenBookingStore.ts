@@ -1,16 +1,15 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import {
   isFlag,
   isId,
   isList,
+  isNumber,
   isText,
   listOf,
   optional,
   recordWith,
 } from '@/app/persistence/storedFields';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Departure } from './isSameTrip';
 
 /** A booking that was sent, and of which no answer has told yet what became of it. */
@@ -20,6 +19,7 @@ export interface OpenBooking {
   /** Of its rides. By them the platform's records are found. */
   estimateIds: readonly string[];
   departure: Departure;
+  sentTs: number;
   /** What was to pay for it, if the card was charged first. */
   chargeId?: string;
 }
@@ -28,7 +28,8 @@ const isOpenBooking = recordWith({
   accountId: isId,
   kind: isText,
   estimateIds: isList,
-  departure: recordWith({ leavesNow: isFlag, fixed: isText }),
+  departure: recordWith({ leavesNow: isFlag, plannedTs: optional(isNumber), buses: isList }),
+  sentTs: isNumber,
   chargeId: optional(isId),
 });
 
@@ -47,9 +48,7 @@ export class OpenBookingStoreClass implements PersistedStore {
   }
 
   list(accountId: string): OpenBooking[] {
-    return [...this.bookings, ...readOlderBookings()].filter(
-      (each) => each.accountId === accountId,
-    );
+    return this.bookings.filter((each) => each.accountId === accountId);
   }
 
   keep(booking: OpenBooking): void {
@@ -59,17 +58,6 @@ export class OpenBookingStoreClass implements PersistedStore {
   forget(...bookings: OpenBooking[]): void {
     this.bookings = this.bookings.filter((each) => !bookings.includes(each));
   }
-}
-
-/** What an earlier version noted with the signed-in rider's charges, until those are forgotten. */
-function readOlderBookings(): OpenBooking[] {
-  const { accountId, userId } = AuthenticatorHelper;
-  const departure = { leavesNow: true, fixed: '' };
-  return OpenChargeStore.charges.flatMap(({ id, riderId, kind, estimateIds = [] }) =>
-    riderId === userId && estimateIds.length > 0 && (kind === 'ride' || kind === 'journey')
-      ? [{ accountId, kind, estimateIds, departure, chargeId: id }]
-      : [],
-  );
 }
 
 export const OpenBookingStore = new OpenBookingStoreClass();

@@ -5,6 +5,7 @@ import { Profiler } from 'react';
 import { Text } from 'react-native';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
 import { shareStandIn } from '../../../test/standIn';
 import { wishRide } from '../../../test/wishRide';
 import { RequestStoreClass } from './RequestStore';
@@ -163,6 +164,38 @@ describe('a ride that fails', () => {
     store.stopAwaiting([id]);
     await store.refreshData();
     expect(store.untoldFailure).toBeNull();
+  });
+
+  test('is asked for alone only while the list of the next rides doesn’t tell of it', async () => {
+    for (let at = 1; at <= 7; at += 1) await bookLater(at * HOUR_AHEAD);
+    const rides = await getServerRides();
+    store.awaitRides(rides);
+    const countCalls = async () => {
+      await control('DELETE', 'calls');
+      await store.refreshData();
+      const calls = await control<{ path: string }[]>('GET', 'calls');
+      return calls.filter(({ path }) => path.includes('requests/')).length;
+    };
+    expect(await countCalls()).toBe(0);
+
+    const [third] = rides.filter(({ requestedPickupTs }) => {
+      return requestedPickupTs === rides[0]!.requestedPickupTs + 2 * HOUR_AHEAD;
+    });
+    await setStatus(third!.id, 'cancelled');
+    expect(await countCalls()).toBe(1);
+    expect(store.untoldFailure?.id).toBe(third!.id);
+  });
+
+  test('and was due more than a day ago is no news', async () => {
+    const { id } = await bookLater(60);
+    await store.refreshData();
+    store.clear();
+    await setStatus(id, 'cancelled');
+    const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 90_000);
+    await store.refreshData();
+    clock.mockRestore();
+    expect(store.untoldFailure).toBeNull();
+    expect(store.awaitedIds).toEqual([]);
   });
 
   test('while its rider is signed out is found once they are back, and by nobody else', async () => {

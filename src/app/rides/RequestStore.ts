@@ -2,7 +2,7 @@ import AsyncLock from 'async-lock';
 import { createAtom, makeAutoObservable, observable, observableRef, reaction } from 'mobx';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
-import { isId, listOf, recordWith } from '@/app/persistence/storedFields';
+import { isId, isNumber, listOf, recordWith } from '@/app/persistence/storedFields';
 import { Poller } from '@/app/Poller';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
@@ -10,6 +10,7 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
+import { DAY } from '@/domain/time/units';
 import { hasFailed } from './hasFailed';
 import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
@@ -20,11 +21,22 @@ import { RideCalls } from './RideCalls';
 
 const LOCK = 'RequestStore';
 const POLL_MS = 5000;
+/** The next rides are enough for home. */
+const ONGOING_LIMIT = 5;
+
+interface AwaitedRide {
+  id: string;
+  accountId: string;
+  /** When it is to begin. */
+  dueTs: number;
+}
 
 /** The rider's rides of the moment. One operation at a time reads or changes them. */
 export class RequestStoreClass implements PersistedStore {
   readonly name = 'RequestStore';
-  readonly storedFields = { awaitedRides: listOf(recordWith({ id: isId, accountId: isId })) };
+  readonly storedFields = {
+    awaitedRides: listOf(recordWith({ id: isId, accountId: isId, dueTs: isNumber })),
+  };
   readonly ORDER_BY_EARLIEST = {
     orderBy: 'requestedPickupTs',
     orderDirection: OrderDirection.Ascending,
@@ -42,7 +54,7 @@ export class RequestStoreClass implements PersistedStore {
    * The rides that riders count on. One that fails stays until its rider knows, also when the app is
    * closed meanwhile. The end of a session doesn't empty it: a sign-in may run out overnight.
    */
-  awaitedRides: readonly { id: string; accountId: string }[] = [];
+  awaitedRides: readonly AwaitedRide[] = [];
 
   private readonly lock = new AsyncLock();
   private readonly activeRequestPoller = new Poller(() => this.refreshActiveRequest());
@@ -62,7 +74,10 @@ export class RequestStoreClass implements PersistedStore {
         isExpected ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
     );
     reaction(
-      () => [...this.requestMap.values()].filter(isOngoing).map(({ id }) => id),
+      () =>
+        [...this.requestMap.values()]
+          .filter(isOngoing)
+          .map(({ id, requestedPickupTs }) => ({ id, requestedPickupTs })),
       this.awaitRides,
     );
   }
@@ -114,7 +129,7 @@ export class RequestStoreClass implements PersistedStore {
       const [active, completed, ongoing] = await Promise.all([
         activeRequest && calls.find(activeRequest.id),
         calls.list({ ...this.getCompletedRequestQueryParams(), limit: 1 }),
-        calls.list({ ...this.getOngoingRequestQueryParams(), limit: 5 }),
+        calls.list({ ...this.getOngoingRequestQueryParams(), limit: ONGOING_LIMIT }),
       ]);
       const failed = ongoing ? await this.findFailed(calls, ongoing) : [];
       if (!isCurrent()) return;
@@ -152,7 +167,7 @@ export class RequestStoreClass implements PersistedStore {
       if (!isCurrent()) throw new Error('The rider has signed out');
       const request = await calls.book(body);
       if (isCurrent()) {
-        this.awaitRides([request.id]);
+        this.awaitRides([request]);
         this.keep(request);
       }
       return request;
@@ -189,13 +204,20 @@ export class RequestStoreClass implements PersistedStore {
   }
 
   /** For rides just booked: the rider counts on them, even if they are over when first read. */
-  awaitRides(requestIds: readonly string[]): void {
-    this.setAwaited([...new Set([...this.awaitedIds, ...requestIds])]);
+  awaitRides(rides: readonly Pick<Request, 'id' | 'requestedPickupTs'>[]): void {
+    const { accountId } = AuthenticatorHelper;
+    const added = rides
+      .filter(({ id }) => !this.awaitedIds.includes(id))
+      .map(({ id, requestedPickupTs }) => ({ id, accountId, dueTs: requestedPickupTs }));
+    if (added.length > 0) this.awaitedRides = [...this.awaitedRides, ...added];
   }
 
   /** For rides of whose end the rider knows, or needn't be told. */
   stopAwaiting(requestIds: readonly string[]): void {
-    this.setAwaited(this.awaitedIds.filter((id) => !requestIds.includes(id)));
+    const left = this.awaitedRides.filter(
+      (ride) => !isOfAccount(ride) || !requestIds.includes(ride.id),
+    );
+    if (left.length < this.awaitedRides.length) this.awaitedRides = left;
   }
 
   clear(): void {
@@ -210,10 +232,19 @@ export class RequestStoreClass implements PersistedStore {
 
   /**
    * The failed ones of the awaited rides that the platform doesn't list as ongoing. A ride that gets no
-   * answer is asked for again by the next refresh, and so is one too far ahead to be listed.
+   * answer is asked for again by the next refresh. One that the list has no room for has its turn later.
    */
   private async findFailed(calls: RideCalls, ongoing: Request[]): Promise<Request[]> {
-    const unlistedIds = this.awaitedIds.filter((id) => !ongoing.some((each) => each.id === id));
+    const unlisted = this.awaitedRides.filter(
+      (ride) => isOfAccount(ride) && !ongoing.some(({ id }) => id === ride.id),
+    );
+    const isOld = ({ dueTs }: AwaitedRide) => dueTs < Time.getNowTs() - DAY;
+    this.stopAwaiting(unlisted.filter(isOld).map(({ id }) => id));
+
+    const last = ongoing[ONGOING_LIMIT - 1];
+    const unlistedIds = unlisted
+      .filter((ride) => !isOld(ride) && (!last || ride.dueTs <= last.requestedPickupTs))
+      .map(({ id }) => id);
     const answers = await Promise.all(
       unlistedIds.map((id) => calls.find(id).catch(() => undefined)),
     );
@@ -225,15 +256,6 @@ export class RequestStoreClass implements PersistedStore {
       }),
     );
     return failed;
-  }
-
-  private setAwaited(requestIds: readonly string[]): void {
-    if (isSameAnswer(this.awaitedIds, requestIds)) return;
-    const { accountId } = AuthenticatorHelper;
-    this.awaitedRides = [
-      ...this.awaitedRides.filter((ride) => !isOfAccount(ride)),
-      ...requestIds.map((id) => ({ id, accountId })),
-    ];
   }
 
   private keep(request: Request): void {

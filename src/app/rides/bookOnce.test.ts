@@ -8,6 +8,7 @@ import type { Charge } from '@/domain/records/Charge';
 import type { Organization } from '@/domain/records/Organization';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
 import { HOUR, MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
 import { wishRide } from '../../../test/wishRide';
@@ -104,25 +105,6 @@ test('a lost ride without a charge is found after a restart, too', async () => {
   expect(await getRides()).toHaveLength(1);
 });
 
-test.each([
-  { wish: 'the same ride', pickupTs: undefined, expected: { success: true } },
-  { wish: 'another ride', pickupTs: TOMORROW, expected: tellsEarlier },
-])(
-  'a ride that the app lost before its update is found by a rider who wants $wish',
-  async ({ pickupTs, expected }) => {
-    const { estimateId } = await loseBooking();
-    // The version before noted the estimates with the charge, and no bookings.
-    OpenBookingStore.forget(...OpenBookingStore.bookings);
-    const [charge] = OpenChargeStore.charges;
-    OpenChargeStore.charges = [{ ...charge!, estimateIds: [estimateId!] }];
-    restart();
-    expect(await press({ pickupTs })).toMatchObject(expected);
-    expect(await getRides()).toHaveLength(1);
-    expect(await countCharges()).toBe(1);
-    expect(OpenChargeStore.charges).toEqual([]);
-  },
-);
-
 test('a lost ride that is found while the rider signs out is found again after their next sign-in', async () => {
   const { id } = await loseBooking();
   await platform.disturb('GET', 'requests', { delay: 300 });
@@ -183,9 +165,40 @@ test.each<{ wish: string; lost: Press; wanted: Press }>([
   },
 );
 
-test('a planned ride at the same time is the lost one', async () => {
+test('a planned ride is the lost one, also when its offer has moved by some minutes', async () => {
   const { id } = await loseBooking({ pickupTs: TOMORROW });
-  expect(await press({ pickupTs: TOMORROW })).toMatchObject({ value: { id } });
+  const moved = { pickupTs: TOMORROW + 3 * MINUTE };
+  expect(await press(moved)).toMatchObject({ success: true, value: { id } });
+  expect(await getRides()).toHaveLength(1);
+});
+
+test('a look that the platform refuses stops new bookings for a day, one without an answer for ever', async () => {
+  const { id } = await loseBooking({ pickupTs: TOMORROW + 24 * HOUR });
+  const lookMeets = async (effect: object) => {
+    await platform.disturb('GET', 'requests', effect);
+    return press({ pickupTs: TOMORROW, method: null });
+  };
+  const refused = { status: 500, message: 'Broken.' };
+  await expect(lookMeets(refused)).rejects.toThrow();
+
+  const clock = jest.spyOn(Time, 'getNowTs');
+  clock.mockReturnValue(Time.getNowTs() + 25 * HOUR);
+  await expect(lookMeets({ refuse: true })).rejects.toThrow();
+  expect(await lookMeets(refused)).toMatchObject({ success: true });
+  clock.mockRestore();
+
+  expect(await press({ pickupTs: TOMORROW + 24 * HOUR })).toMatchObject({ value: { id } });
+  expect(await getRides()).toHaveLength(2);
+});
+
+test('a lost ride that comes without what it takes to show counts as not found', async () => {
+  const { id } = await loseBooking();
+  const { fare } = await platform.control<Request>('GET', `records/requests/${id}`);
+  await platform.control('PATCH', `records/requests/${id}`, { fare: null });
+  await expect(press()).rejects.toThrow();
+  expect(RequestStore.requestMap.size).toBe(0);
+  await platform.control('PATCH', `records/requests/${id}`, { fare });
+  expect(await press()).toMatchObject({ value: { id } });
 });
 
 test.each(['cancelled', 'completed'])(

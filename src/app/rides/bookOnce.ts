@@ -1,3 +1,6 @@
+import { handleSilently } from '@/app/errors/handleSilently';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
+import { readFailure } from '@/app/errors/readFailure';
 import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import type {
@@ -9,15 +12,17 @@ import type {
 } from '@/app/payments/PaymentFlowHelper';
 import { purchaseOnce } from '@/app/payments/purchaseOnce';
 import { isOutcomeUnknown } from '@/app/requests/isOutcomeUnknown';
-import { isOngoing } from '@/app/rides/requestStatuses';
-import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { dayAndTimeToString } from '@/app/time/timeTexts';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
+import { DAY } from '@/domain/time/units';
 import { type Departure, isSameTrip, type TripIdentity } from './isSameTrip';
 import { type OpenBooking, OpenBookingStore } from './OpenBookingStore';
+import { isOngoing } from './requestStatuses';
+import { RequestStore } from './RequestStore';
 
 interface Booking<Trip> {
   kind: OpenBooking['kind'];
@@ -42,17 +47,21 @@ interface Booking<Trip> {
 export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<Trip>> {
   const { kind, paymentMethod, price, estimateIds, wanted, findObstacle, book } = booking;
   const { accountId } = AuthenticatorHelper;
+  let wasLookedFor = true;
 
   const action = async (reference: PaymentReference) => {
     const { departure } = wanted;
-    const open = { accountId, kind, estimateIds, departure, ...readCharge(reference) };
+    const sentTs = Time.getNowTs();
+    const open = { accountId, kind, estimateIds, departure, sentTs, ...readCharge(reference) };
     OpenBookingStore.keep(open);
     try {
       const trip = await book(reference);
       settle(open);
       // The look before this booking didn't find the others. Only a charge is a reason to look again.
       const others = OpenBookingStore.list(accountId);
-      OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
+      if (wasLookedFor) {
+        OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
+      }
       return trip;
     } catch (error) {
       // Another booking that ran beside this one may have forgotten it.
@@ -61,40 +70,76 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
       throw error;
     }
   };
-  const findDone = async () =>
-    (await findOpenBooking(booking, OpenBookingStore.list(accountId))) ?? findObstacle?.() ?? null;
+  const findDone = async () => {
+    const bookings = OpenBookingStore.list(accountId);
+    wasLookedFor = true;
+    const earlier = await findOpenBooking(booking, bookings).catch((error: unknown) => {
+      if (!isAnswered(error) || !bookings.every(isOld)) throw error;
+      handleSilently(error);
+      wasLookedFor = false;
+      return null;
+    });
+    return earlier ?? findObstacle?.() ?? null;
+  };
   return purchaseOnce({ kind, paymentMethod, price, findDone, action });
 }
 
+/** A platform that can't tell what became of them must not keep the rider from ever booking again. */
+const isOld = ({ sentTs }: OpenBooking): boolean => sentTs < Time.getNowTs() - DAY;
+
+function isAnswered(error: unknown): boolean {
+  const failure = readFailure(error);
+  return failure.status !== undefined && !isSignInRefused(failure);
+}
+
 async function findOpenBooking<Trip>(
-  { kind, wanted, findTrip, identify }: Booking<Trip>,
+  booking: Booking<Trip>,
   bookings: readonly OpenBooking[],
 ): Promise<PurchaseResult<Trip> | null> {
   if (bookings.length === 0) return null;
 
   const rides = await RequestStore.findBookedRequests(bookings.flatMap((each) => each.estimateIds));
-  let other: { open: OpenBooking; ts: number } | null = null;
-  for (const ride of rides) {
-    if (!isOngoing(ride)) {
-      // The rider may have known of it, and have tried again at the same offer: that try stays open.
-      OpenChargeStore.forget(ride.chargeId);
-      continue;
-    }
+  // The rider may have known of them, and have tried again at the same offer: that try stays open.
+  const past = rides.filter((ride) => !isOngoing(ride));
+  OpenChargeStore.forget(...past.map(({ chargeId }) => chargeId));
 
-    const open = findTry(bookings, ride);
-    if (!open) continue;
-    const trip = open.kind === kind ? await findTrip(ride) : null;
-    const identity = trip && identify(trip, open.departure);
-    if (identity && isSameTrip(identity, wanted)) {
-      settle(open);
-      return { success: true, value: trip };
+  let other: Recognized<Trip> | null = null;
+  for (const ride of rides.filter(isOngoing)) {
+    const recognized = await recognize(booking, bookings, ride);
+    if (recognized?.wantedTrip) {
+      settle(recognized.open);
+      return { success: true, value: recognized.wantedTrip };
     }
-    other ??= { open, ts: identity?.ts ?? ride.requestedDropoffTs ?? ride.requestedPickupTs };
+    other ??= recognized;
   }
 
   if (!other) return null;
   settle(other.open);
   return tellEarlierBooking(other.ts);
+}
+
+interface Recognized<Trip> {
+  open: OpenBooking;
+  ts: number;
+  /** Null if the rider now wants another one. */
+  wantedTrip: Trip | null;
+}
+
+/** Which booking got the ride, and whether its trip is the one that the rider wants now. */
+async function recognize<Trip>(
+  { kind, wanted, findTrip, identify }: Booking<Trip>,
+  bookings: readonly OpenBooking[],
+  ride: Request,
+): Promise<Recognized<Trip> | null> {
+  const open = findTry(bookings, ride);
+  if (!open) return null;
+  const trip = open.kind === kind ? await findTrip(ride) : null;
+  const identity = trip && identify(trip, open.departure);
+  return {
+    open,
+    ts: identity?.ts ?? ride.requestedDropoffTs ?? ride.requestedPickupTs,
+    wantedTrip: identity && isSameTrip(identity, wanted) ? trip : null,
+  };
 }
 
 /** The try that got the ride. There may be several at the same estimate, each to be paid another way. */

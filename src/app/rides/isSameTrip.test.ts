@@ -2,8 +2,9 @@ import type { Point } from '@/domain/records/Geometry';
 import { type Departure, isSameTrip, type TripIdentity } from './isSameTrip';
 
 const place = (longitude: number): Point => ({ type: 'Point', coordinates: [longitude, 49.28] });
-const now: Departure = { leavesNow: true, fixed: '' };
-const planned: Departure = { leavesNow: false, fixed: '1800000000' };
+const now: Departure = { leavesNow: true, buses: [] };
+const planned: Departure = { leavesNow: false, plannedTs: 1_800_000_000, buses: [] };
+const byBus = (ts: number, line = '5'): Departure => ({ leavesNow: true, buses: [{ line, ts }] });
 const booked: TripIdentity = {
   pickup: place(-123.1),
   dropoff: place(-123.05),
@@ -37,12 +38,38 @@ test.each<{
   { wish: 'for later', change: { departure: planned }, isSame: false },
   { wish: 'from some metres on', departure: planned, change: SOME_METRES_ON, isSame: true },
   { wish: 'from around the corner', departure: planned, change: AROUND_THE_CORNER, isSame: false },
+  { wish: 'now', departure: planned, change: { departure: now }, isSame: false },
   {
-    wish: 'by the next bus',
-    departure: { ...now, fixed: '5 1800000000' },
-    change: { departure: { ...now, fixed: '5 1800000900' } },
+    wish: 'whose offer has moved',
+    departure: planned,
+    change: { departure: { ...planned, plannedTs: 1_800_000_180 } },
+    isSame: true,
+  },
+  {
+    wish: 'five minutes later',
+    departure: planned,
+    change: { departure: { ...planned, plannedTs: 1_800_000_300 } },
     isSame: false,
   },
+  {
+    wish: 'by the same bus, which is late',
+    departure: byBus(1_800_000_000),
+    change: { departure: byBus(1_800_000_120) },
+    isSame: true,
+  },
+  {
+    wish: 'by the next bus',
+    departure: byBus(1_800_000_000),
+    change: { departure: byBus(1_800_000_180) },
+    isSame: false,
+  },
+  {
+    wish: 'by another line',
+    departure: byBus(1_800_000_000),
+    change: { departure: byBus(1_800_000_000, '7') },
+    isSame: false,
+  },
+  { wish: 'by no bus', departure: byBus(1_800_000_000), change: { departure: now }, isSame: false },
 ])(
   'whoever asks for a trip $wish means the booked one: $isSame',
   ({ departure = now, change, isSame }) => {

@@ -7,8 +7,15 @@ import { MINUTE } from '@/domain/time/units';
 /** When a trip begins, as it was offered to the rider. */
 export interface Departure {
   leavesNow: boolean;
-  /** What can't shift: the time of a planned ride, the buses of a journey. Else empty. */
-  fixed: string;
+  /** Of a planned trip without a bus. */
+  plannedTs?: number;
+  /** Those of a journey: it leaves with them, now or later. */
+  buses: readonly Bus[];
+}
+
+interface Bus {
+  line: string;
+  ts: number;
 }
 
 /** What a trip is to its rider, whoever drives it. */
@@ -22,16 +29,20 @@ export interface TripIdentity extends Pick<Request, 'riders' | 'accessibilityFea
 
 /** In metres. The same place, found twice, need not lie at the very same point. */
 const SAME_PLACE = 30;
-/** In metres. Whoever leaves now may have moved on since their first try. */
+/** In metres. A rider who leaves now may have moved on since their first try. */
 const NEARBY = 200;
 /** The next try of a rider who leaves now asks for a later ride. */
 const SOON = 30 * MINUTE;
+/** Between two looks, the offer of a planned ride moves by some minutes. */
+const SAME_PLAN = 5 * MINUTE;
+/** The time of a bus moves with the traffic. */
+const SAME_BUS = 2 * MINUTE;
 
 /** Whether a rider who asks for a trip means one that is booked already. */
 export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean {
   const { leavesNow } = wanted.departure;
   return (
-    isSameAnswer(booked.departure, wanted.departure) &&
+    isSameDeparture(booked.departure, wanted.departure) &&
     (!leavesNow || Math.abs(booked.ts - wanted.ts) <= SOON) &&
     arePointsEqual(booked.pickup, wanted.pickup, leavesNow ? NEARBY : SAME_PLACE) &&
     arePointsEqual(booked.dropoff, wanted.dropoff, SAME_PLACE) &&
@@ -39,3 +50,16 @@ export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean 
     isSameAnswer(booked.accessibilityFeatures, wanted.accessibilityFeatures)
   );
 }
+
+/** For two departures of one line from one stop. */
+export const isSameBusTime = (oneTs: number, otherTs: number): boolean =>
+  Math.abs(oneTs - otherTs) <= SAME_BUS;
+
+const isSameDeparture = (booked: Departure, wanted: Departure): boolean =>
+  booked.leavesNow === wanted.leavesNow &&
+  Math.abs((booked.plannedTs ?? 0) - (wanted.plannedTs ?? 0)) < SAME_PLAN &&
+  booked.buses.length === wanted.buses.length &&
+  booked.buses.every(({ line, ts }, at) => {
+    const bus = wanted.buses[at];
+    return line === bus?.line && isSameBusTime(ts, bus.ts);
+  });

@@ -1,10 +1,10 @@
-import { bookOnce } from '@/app/booking/bookOnce';
-import type { Departure, TripIdentity } from '@/app/booking/isSameTrip';
 import type { Price, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
+import { bookOnce } from './bookOnce';
+import type { Departure, TripIdentity } from './isSameTrip';
 import { RequestStore } from './RequestStore';
 
 type Body = Omit<RequestBody, 'paymentMethodId' | 'chargeId'>;
@@ -23,7 +23,8 @@ export const purchaseRequest = (
     estimateIds: [body.estimateId],
     wanted: identify(body, plannedTs ?? Time.getNowTs(), {
       leavesNow: plannedTs === null,
-      fixed: `${plannedTs ?? ''}`,
+      buses: [],
+      ...(plannedTs !== null && { plannedTs }),
     }),
     findTrip: async (ride) => ride,
     identify: (ride, departure) =>

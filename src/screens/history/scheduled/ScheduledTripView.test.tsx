@@ -70,7 +70,7 @@ test('a ride that fails while it shows stays cancelled, also once the app holds 
   await open(rideWith({ status: 'accepted' }));
   expect(screen.getByText('Cancel Ride')).toBeOnTheScreen();
   const cancellationDetails = { cancelledBy: 'admin' } as Request['cancellationDetails'];
-  RequestStore.awaitRides(['ride']);
+  RequestStore.awaitRides([{ id: 'ride', requestedPickupTs: NOW }]);
   await act(async () =>
     runInAction(() =>
       RequestStore.requestMap.set('ride', rideWith({ status: 'cancelled', cancellationDetails })),

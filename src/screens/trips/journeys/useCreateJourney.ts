@@ -87,7 +87,8 @@ function purchase(journey: Journey, input: EstimateInput) {
 
 /** The journey is booked: what fails from now on can't change that. */
 async function readAnew(journey: Journey): Promise<Journey> {
-  RequestStore.awaitRides(journey.requestIds ?? []);
+  const { requestIds = [], scheduledStartTs: requestedPickupTs } = journey;
+  RequestStore.awaitRides(requestIds.map((id) => ({ id, requestedPickupTs })));
   RequestStore.refreshData().catch(handleSilently);
   try {
     return await getJourney(journey.id);

@@ -16,7 +16,7 @@ test.each([
 ])('selected $selected, booked at $estimateId', (row) => {
   const { selected, estimateId, expected, leftToTell } = row;
   steps.length = 0;
-  RequestStore.awaitRides(['ride']);
+  RequestStore.awaitRides([{ id: 'ride', requestedPickupTs: 1_800_000_000 }]);
   const request = { id: 'ride', estimateId } as Request;
   onNoDriversAvailable(
     request,
