@@ -241,7 +241,7 @@ test('a refused booking is read before the news that an older ride was cancelled
   await page.getByText('No seats.').waitFor();
   await page.waitForTimeout(POLL_MS);
   await dismiss(page, 'No seats.');
-  await dismiss(page, /^Your ride Today .* was cancelled/);
+  await dismiss(page, /^Your ride today .* was cancelled/);
   expect(await page.getByTestId('alert').count()).toBe(0);
 });
 

@@ -143,7 +143,7 @@ test('a change ends with its ride, and the rider reads only that it was cancelle
   await refuse();
   await refusal;
   await page.waitForTimeout(500);
-  await dismiss(page, /^Your ride Today .* was cancelled/);
+  await dismiss(page, /^Your ride today .* was cancelled/);
   await page.getByTestId('homeScreen').waitFor();
 });
 

@@ -50,7 +50,7 @@ test('a ride that is cancelled while the app is closed is told at the next start
   await setStatus(id, 'cancelled');
 
   page = await phone.open(context);
-  await dismiss(page, /^Your ride Today .* was cancelled/);
+  await dismiss(page, /^Your ride today .* was cancelled/);
   await page.reload();
   await page.getByTestId('brandInfoBar').waitFor();
   expect(await page.getByText(/was cancelled/).count()).toBe(0);

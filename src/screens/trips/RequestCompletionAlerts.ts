@@ -41,9 +41,15 @@ export class RequestCompletionAlerts {
 
 const texts = st.screens.request;
 
-/** "Today at 2:30 PM" on the organisation's clock; a plain date when it is more than a week away. */
-const describeTime = (ts: number): string =>
-  `${toOrganizationTime(ts).calendar()} ${getTimezoneAbbreviation(toMilliseconds(ts))}`.trim();
+/** "today at 2:30 PM" on the organisation's clock; a plain date when it is more than a week away. */
+function describeTime(ts: number): string {
+  const time = toOrganizationTime(ts);
+  const text = time.calendar();
+  // Made to stand alone, it may begin with a capital. In a sentence only a weekday keeps that.
+  const isWeekday = text.startsWith(time.format('dddd'));
+  const day = isWeekday ? text : text.charAt(0).toLowerCase() + text.slice(1);
+  return `${day} ${getTimezoneAbbreviation(toMilliseconds(ts))}`.trim();
+}
 
 function tell(title: string, message: string, event: EventName, onRead?: () => void): void {
   showFailure(title, message, onRead);
