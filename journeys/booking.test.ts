@@ -295,7 +295,7 @@ describe('a ride paid by card whose booking nobody heard of', () => {
     await book(page);
     await page.getByText('Your earlier booking went through').waitFor();
     await takePicture(page, 'booking-earlier');
-    await dismiss(page, /^Your trip: tomorrow 10:30/);
+    await dismiss(page, /^You already have a trip: tomorrow 10:30/);
     expect(await getRides()).toHaveLength(1);
     expect(await getCharges()).toHaveLength(1);
 

@@ -69,11 +69,11 @@ test('a second try after a tunnel adds nothing, and says what the first one adde
   await until(async () => (await getWallet()).balance === balance + 1500);
   await phone.failNext('GET', 'paymentMethods/*/walletTransactions', { refuse: true });
   await answer();
-  await dismiss(page, 'We could not find out whether your payment went through.');
+  await dismiss(page, 'We couldn’t confirm whether your payment went through.');
   await press(page, 'Add $15.00');
   await page.getByText('Your earlier top-up went through').waitFor();
   await takePicture(page, 'wallet-5-added-earlier');
-  await dismiss(page, 'Nothing more was charged.');
+  await dismiss(page, 'You weren’t charged again.');
   await page.getByText('Activity').waitFor();
   await expect(getWallet()).resolves.toMatchObject({ balance: balance + 1500 });
 });
@@ -90,7 +90,7 @@ test('a first top-up after a tunnel isn’t made again because the new wallet is
   const activity = page.waitForResponse(/walletTransactions/);
   await press(page, 'Add $15.00');
   await activity;
-  await dismiss(page, 'We could not find out whether your payment went through.');
+  await dismiss(page, 'We couldn’t confirm whether your payment went through.');
   await press(page, 'Add $15.00');
   await page.getByText('Your earlier top-up went through').waitFor();
   await dismiss(page, /^Your balance is \$15\.00/);

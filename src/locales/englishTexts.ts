@@ -393,20 +393,20 @@ export const englishTexts = {
     paymentErrorHandleAction:
       'Payment was unsuccessful. You did not complete the required step for authenticating this purchase.',
     paymentErrorChargeUnknown:
-      'We could not find out whether your payment went through. Your card may have been charged. Please check its statement before you try again.',
+      'We couldn’t confirm whether your payment went through. Your card may have been charged. Please check your card statement before you try again.',
     paymentErrorChargeKept:
       'Your card may have been charged. If you try again with the same card at the same price, you won’t be charged twice.',
     paymentErrorOldPriceCharged:
-      'Your card may have been charged the old price. Please check its statement.',
+      'Your card may have been charged the old price. Please check your card statement.',
     earlierBookingTitle: 'Your earlier booking went through',
     earlierBooking:
-      'Your trip: {{ time }}. Nothing more was booked or charged. If you want the new trip as well, press the button again.',
+      'You already have a trip: {{ time }}. Nothing else was booked or charged. To book this trip too, tap the button again.',
     paymentPendingTitle: 'Payment Pending',
     paymentPending:
       'Your bank has not confirmed the payment yet. If you try again with the same card at the same price, you won’t be charged twice.',
     stripeError: 'Failed to load Stripe.',
     topUpMadeEarlier: 'Your earlier top-up went through',
-    topUpMadeEarlierBalance: 'Your balance is {{ balance }}. Nothing more was charged.',
+    topUpMadeEarlierBalance: 'Your balance is {{ balance }}. You weren’t charged again.',
   },
   tickets: {
     tapToActivate: 'Tap to activate',
@@ -582,7 +582,7 @@ export const englishTexts = {
       kavelo: 'kavelo',
       confirmation: 'Payment Method Added',
       listNotRefreshed:
-        "We couldn't refresh your list of payment methods. Open it again later to see the new one.",
+        "We couldn't refresh your list of payment methods. Open the list again later to see your new payment method.",
     },
     addKavelo: {
       creditRewardDescription:
@@ -848,9 +848,9 @@ export const englishTexts = {
       thankYouMessage: 'Thank you for your feedback and tip!',
       tipErrorTitle: 'Something went wrong',
       tipErrorMessage: "We couldn't send your tip, you haven't been charged.",
-      tipGivenEarlier: 'Your earlier tip of {{ amount }} went through. Nothing more was charged.',
+      tipGivenEarlier: 'Your earlier tip of {{ amount }} went through. You weren’t charged again.',
       tipOutcomeUnknown:
-        'We could not find out whether your tip went through. Please try again. You won’t be charged twice.',
+        'We couldn’t confirm whether your tip went through. Please try again. You won’t be charged twice.',
       tipLastTrip: 'Tip your last trip',
     },
     estimates: {
@@ -1097,7 +1097,7 @@ export const englishTexts = {
         uploading: 'Uploading...',
         orDragAndDrop: 'or drag and drop it here',
         description: 'Up to {{maxFileSizeMB}} MB, file types: {{fileTypes}}',
-        invalidFileTypeMultipleFormats: 'Please choose a file of one of these types: {{fileTypes}}',
+        invalidFileTypeMultipleFormats: 'Please choose one of these file types: {{fileTypes}}',
         invalidFileTypeSingle: 'Please choose a file of the type {{fileTypes}}',
         invalidFileSize: 'Please choose a file of at most {{fileSize}}',
         tooManyFiles: 'Please choose one file only',

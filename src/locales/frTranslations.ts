@@ -311,14 +311,14 @@ export const frTranslations: Translation = {
     paymentErrorHandleAction:
       "Le paiement a échoué. Vous n'avez pas terminé l'étape requise pour authentifier cet achat.",
     paymentErrorChargeUnknown:
-      "Nous n'avons pas pu savoir si votre paiement a abouti. Votre carte a peut-être été débitée. Veuillez vérifier son relevé avant de réessayer.",
+      "Nous n'avons pas pu savoir si votre paiement a abouti. Votre carte a peut-être été débitée. Veuillez vérifier le relevé de votre carte avant de réessayer.",
     paymentErrorChargeKept:
       'Votre carte a peut-être été débitée. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',
     paymentErrorOldPriceCharged:
-      "Votre carte a peut-être été débitée de l'ancien prix. Veuillez vérifier son relevé.",
+      "Votre carte a peut-être été débitée de l'ancien prix. Veuillez vérifier le relevé de votre carte.",
     earlierBookingTitle: 'Votre réservation précédente a abouti',
     earlierBooking:
-      'Votre trajet : {{ time }}. Rien d’autre n’a été réservé ni débité. Si vous voulez aussi le nouveau trajet, appuyez de nouveau sur le bouton.',
+      'Votre trajet\u00a0: {{ time }}. Rien d’autre n’a été réservé ni débité. Si vous voulez aussi le nouveau trajet, appuyez de nouveau sur le bouton.',
     paymentPendingTitle: 'Paiement en attente',
     paymentPending:
       'Votre banque n’a pas encore confirmé le paiement. Si vous réessayez avec la même carte au même prix, vous ne serez pas débité deux fois.',

@@ -78,7 +78,7 @@ const tellsEarlier = {
   success: false,
   reason: {
     type: PaymentFailureType.EarlierBooking,
-    message: expect.stringContaining('Nothing more was booked or charged.'),
+    message: expect.stringContaining('Nothing else was booked or charged.'),
   },
 };
 

@@ -182,7 +182,7 @@ describe('a file', () => {
     const { onChange, setFieldTouched } = draw({ type: 'file', value: null });
     await press();
     expect([upload, onChange, alert].flatMap(({ mock }) => mock.calls)).toEqual([]);
-    expect(screen.queryAllByText(/a file of one of these types: .pdf/)).toHaveLength(told);
+    expect(screen.queryAllByText(/one of these file types: .pdf/)).toHaveLength(told);
     expect(setFieldTouched).toHaveBeenCalledWith('answer', true);
   });
 

@@ -46,8 +46,8 @@ test('a tip is thanked for; one that an earlier try gave is shown with its own a
 test.each([
   { status: 400, message: undefined, told: "haven't been charged" },
   { status: 400, message: 'Your card was declined.', told: 'Your card was declined.' },
-  { status: 503, message: 'We are closed.', told: 'could not find out whether' },
-  { status: 'no answer', told: 'could not find out whether' },
+  { status: 503, message: 'We are closed.', told: 'couldn’t confirm whether' },
+  { status: 'no answer', told: 'couldn’t confirm whether' },
 ])('after $status the rider stays and reads "$told"', async ({ status, message, told }) => {
   const answer = typeof status === 'number' && { response: { status, body: { message } } };
   give.mockRejectedValueOnce(Object.assign(new Error(), { request: {} }, answer));
