@@ -11,7 +11,7 @@ import type { Request } from '@/domain/records/Request';
 import type { RequestBody } from '@/domain/records/RequestBody';
 import { Time } from '@/domain/time/Time';
 import { DAY } from '@/domain/time/units';
-import { hasFailed } from './hasFailed';
+import { hasRideFailed } from './hasRideFailed';
 import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
   isOngoing,
@@ -106,7 +106,7 @@ export class RequestStoreClass implements PersistedStore {
   /** A ride that failed, and of which the rider doesn't know yet. */
   get untoldFailure(): Request | null {
     const awaited = this.awaitedIds.map((id) => this.requestMap.get(id));
-    return awaited.find((request) => request && hasFailed(request)) ?? null;
+    return awaited.find((request) => request && hasRideFailed(request)) ?? null;
   }
 
   isActiveRequest = (request: Request): boolean =>
@@ -248,7 +248,7 @@ export class RequestStoreClass implements PersistedStore {
     const answers = await Promise.all(
       unlistedIds.map((id) => calls.find(id).catch(() => undefined)),
     );
-    const failed = answers.filter((request) => !!request).filter(hasFailed);
+    const failed = answers.filter((request) => !!request).filter(hasRideFailed);
     this.stopAwaiting(
       unlistedIds.filter((_, at) => {
         const request = answers[at];

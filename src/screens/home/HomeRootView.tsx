@@ -16,7 +16,7 @@ import { SharedMap } from './SharedMap';
 import { useStartUpChecks } from './start-up/useStartUpChecks';
 import { useFitToZones } from './useFitToZones';
 import { useHubBackButton } from './useHubBackButton';
-import { useRideFailures } from './useRideFailures';
+import { useRideFailureAlerts } from './useRideFailureAlerts';
 
 /**
  * One map that stays, and over it what the path in the home router asks for: a card, or an overlay
@@ -29,7 +29,7 @@ export const HomeRootView = observer(({ navigation }: { navigation: HomeNavigati
     if (pathname === Pathname.Home) HomeStores.estimateInputStore.forgetTrip();
   }, [pathname]);
   useStartUpChecks(navigation);
-  useRideFailures(pathname !== Pathname.RequestActive);
+  useRideFailureAlerts(pathname !== Pathname.RequestActive);
   useHubBackButton();
   useFitToZones(hub.mapRef, ServiceStore.zonesMap.size);
 

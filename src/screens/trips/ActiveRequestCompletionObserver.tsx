@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
-import { hasFailed } from '@/app/rides/hasFailed';
+import { hasRideFailed } from '@/app/rides/hasRideFailed';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
@@ -41,6 +41,6 @@ export const ActiveRequestCompletionObserver = (props: Props) => {
 
 function findHandler(ended: Request, props: Props) {
   if (ended.status === RequestStatus.Completed) return props.onCompleted;
-  if (!hasFailed(ended)) return undefined;
+  if (!hasRideFailed(ended)) return undefined;
   return ended.status === RequestStatus.Cancelled ? props.onCancelled : props.onNoDriversAvailable;
 }

@@ -9,7 +9,7 @@ import { handleActionError } from '@/app/errors/handleActionError';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { hasFailed } from '@/app/rides/hasFailed';
+import { hasRideFailed } from '@/app/rides/hasRideFailed';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -61,7 +61,7 @@ export async function onPressRequestCreation(
       requestStatus: request.status,
     });
     // The rider reads so, and may choose anew from here.
-    if (hasFailed(request)) return;
+    if (hasRideFailed(request)) return;
     if (RequestStore.activeRequest?.id === request.id) {
       onActive(estimate.id);
     } else {

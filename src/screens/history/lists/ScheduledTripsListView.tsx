@@ -14,7 +14,7 @@ import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { EmptyNote } from '@/ui/state/EmptyNote';
 import { lightColors } from '@/ui/theme/lightColors';
-import { useFailedRides } from '../useFailedRides';
+import { useOnRideFailure } from '../useOnRideFailure';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
 
@@ -28,7 +28,7 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
 
-  useFailedRides((ride) => {
+  useOnRideFailure((ride) => {
     const journey = data.find((trip) => isJourneyWith(trip, ride));
     replace(journey ? takeOverStatus(journey, ride) : ride);
   });

@@ -6,7 +6,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
-import { useFailedRides } from '../useFailedRides';
+import { useOnRideFailure } from '../useOnRideFailure';
 import { ReturnTripScreenView } from './ReturnTripScreenView';
 
 /** What was booked for later: a ride, or a journey from its booking input. */
@@ -27,7 +27,7 @@ export const ReturnTripScreen = () => {
 
   // Riders who are told that the ride won't come must not read here that it is scheduled.
   const [hasFailed, setFailed] = useState(false);
-  useFailedRides(({ id }) => {
+  useOnRideFailure(({ id }) => {
     if (getRideIds(params).includes(id)) setFailed(true);
   });
   useLeaveWhen(hasFailed);

@@ -5,7 +5,7 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
-import { useFailedRides } from '../useFailedRides';
+import { useOnRideFailure } from '../useOnRideFailure';
 import { useTripPoll } from '../useTripPoll';
 
 /**
@@ -21,7 +21,7 @@ export function useMatchedRequest(opened: Request) {
     fetchTrip: () => getRequest(opened.id),
     onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
   });
-  useFailedRides((ride) => {
+  useOnRideFailure((ride) => {
     if (ride.id === opened.id) setRequest(ride);
   });
   return { request, isMatchedSoon: isProcessing && isCutoffNear(request) };

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
-import { hasFailed } from '@/app/rides/hasFailed';
+import { hasRideFailed } from '@/app/rides/hasRideFailed';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
 import { RequestCancellationView } from './RequestCancellationView';
@@ -25,7 +25,7 @@ export const RequestCancellation = observer(() => {
   const { params } = useRoute<RouteOf<typeof ScreenName.RequestCancellation>>();
   // Riders who are told that the ride won't come have nothing left to cancel.
   const request = RequestStore.requestMap.get(params.requestId);
-  useLeaveWhen(!!request && hasFailed(request));
+  useLeaveWhen(!!request && hasRideFailed(request));
 
   return (
     <RequestCancellationView

@@ -8,7 +8,7 @@ import { useEffectEvent } from '@/ui/state/useEffectEvent';
  * Calls for each ride that fails while a screen shows rides as it has once read them: the rider hears
  * of it then, and must not see it as coming after that.
  */
-export function useFailedRides(onFailure: (ride: Request) => void): void {
+export function useOnRideFailure(onFailure: (ride: Request) => void): void {
   const report = useEffectEvent(onFailure);
   useEffect(
     () =>

@@ -12,7 +12,7 @@ import { getRideTs } from '@/screens/trips/ride/getRideTs';
  * Tells the rider of each ride that failed, wherever they are. Off while the ride's own screen shows,
  * which first leads the rider away.
  */
-export function useRideFailures(isOn: boolean): void {
+export function useRideFailureAlerts(isOn: boolean): void {
   useEffect(() => {
     if (!isOn) return undefined;
     const stopTelling = reaction(

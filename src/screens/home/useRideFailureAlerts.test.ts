@@ -10,7 +10,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
 import { onNoDriversAvailable } from '@/screens/trips/ride/onNoDriversAvailable';
-import { useRideFailures } from './useRideFailures';
+import { useRideFailureAlerts } from './useRideFailureAlerts';
 
 jest.spyOn(AnalyticsHelper, 'track').mockReturnValue();
 const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
@@ -37,7 +37,7 @@ test.each([
   ['there', 'back'],
   ['back', 'there'],
 ])('of two rides that fail, %s first, each is told once the one before is read', async (...ids) => {
-  const { rerender } = await renderHook(useRideFailures, { initialProps: true });
+  const { rerender } = await renderHook(useRideFailureAlerts, { initialProps: true });
   hold('there', { status: 'accepted' });
   hold('back', { status: 'accepted' });
   hold(ids[0]!, { status: 'noDriversAvailable' });
@@ -52,7 +52,7 @@ test.each([
 });
 
 test('a ride that fails waits for the open alert, and is told again when another one hides it', async () => {
-  await renderHook(useRideFailures, { initialProps: true });
+  await renderHook(useRideFailureAlerts, { initialProps: true });
   AlertHelper.alert('Payment Error');
   hold('ride', { status: 'accepted' });
   hold('ride', { status: 'noDriversAvailable' });
@@ -70,7 +70,7 @@ test('a ride that fails waits for the open alert, and is told again when another
 });
 
 test('a ride that fails on its own screen is told once the rider has been led away', async () => {
-  const { rerender } = await renderHook(useRideFailures, { initialProps: false });
+  const { rerender } = await renderHook(useRideFailureAlerts, { initialProps: false });
   hold('ride', { status: 'accepted' });
   hold('ride', { status: 'noDriversAvailable' });
   expect(alert).not.toHaveBeenCalled();
@@ -80,7 +80,7 @@ test('a ride that fails on its own screen is told once the rider has been led aw
 });
 
 test('a ride that is gone as soon as it is booked is told again when another alert hides that', async () => {
-  const { rerender } = await renderHook(useRideFailures, { initialProps: false });
+  const { rerender } = await renderHook(useRideFailureAlerts, { initialProps: false });
   hold('ride', { status: 'accepted', estimateId: 'chosen' });
   hold('ride', { status: 'noDriversAvailable', estimateId: 'chosen' });
   const stay = () => {};
@@ -95,7 +95,7 @@ test('a ride that is gone as soon as it is booked is told again when another ale
 });
 
 test('the rides are read anew when a journey shows one in another state', async () => {
-  await renderHook(useRideFailures, { initialProps: true });
+  await renderHook(useRideFailureAlerts, { initialProps: true });
   const follow = (...statuses: string[]) =>
     JourneyStore.setActiveJourney({
       legs: statuses.map((status) => ({ mode: 'onDemand', status })),
