@@ -47,7 +47,9 @@ export const SettingsListItem = ({
   iconComponent,
   titleImage,
 }: Props) => {
-  const largestScale = useLargestScale(title, 18, ROOM_FOR_GLYPHS);
+  const hasPicture = !!(iconComponent || image);
+  const roomBeside = ROOM_FOR_ARROW + (hasPicture ? ROOM_FOR_PICTURE : 0);
+  const largestScale = useLargestScale(title, 18, roomBeside);
   return (
     <SettingsRowFrame
       withHeader={withHeader}
@@ -56,7 +58,7 @@ export const SettingsListItem = ({
       onPress={() => onPressItem(id)}
       style={styles.row}
     >
-      {(iconComponent || image) && (
+      {hasPicture && (
         <View style={styles.icon}>
           {iconComponent ?? (
             <Image source={image} style={[styles.image, imageStyle]} resizeMode="contain" />
@@ -80,8 +82,9 @@ export const SettingsListItem = ({
   );
 };
 
-/** The row's picture and arrow, with the space around them. */
-const ROOM_FOR_GLYPHS = 108;
+// Each with the space around it.
+const ROOM_FOR_ARROW = 75;
+const ROOM_FOR_PICTURE = 33;
 
 const styles = StyleSheet.create({
   row: { minHeight: 70, paddingVertical: 12 },
