@@ -54,6 +54,12 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
     await page.waitForTimeout(1500);
   });
   await show('5-aboard');
+  await onAll(async (page) => {
+    await page.keyboard.press('Escape');
+    await seeZones(page);
+    await page.getByTestId('activeRequestInfoBar').click();
+    await page.getByTestId('vehicle-marker').waitFor();
+  });
 
   await advanceTo(pages, id, 'completed');
   await onAll(async (page) => {

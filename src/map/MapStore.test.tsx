@@ -44,6 +44,15 @@ test('the camera shows a place, several places, or ends its animation where it s
   expect(mapDouble.told('animateCamera')).toEqual([[mapDouble.camera, { duration: 1 }]]);
 });
 
+test('a move that is asked for while another one is being ended, goes on', async () => {
+  const mapRef: MapRef = createRef<MapHandle>();
+  render(<Map mapRef={mapRef} />);
+  const end = MapStore.cancelActiveAnimation(mapRef);
+  MapStore.fitMapToCoordinate(mapRef, 1, 2);
+  await end;
+  expect(mapDouble.calls.map(({ order }) => order)).toEqual(['getCamera', 'animateToRegion']);
+});
+
 test('what is asked of the camera before the map is ready, is done then', async () => {
   mapDouble.opensAtOnce = false;
   const mapRef: MapRef = createRef<MapHandle>();

@@ -53,12 +53,17 @@ export class MapStoreClass {
     );
   };
 
-  /** A new, very short animation ends the running one where it stands. */
+  /**
+   * A new, very short animation ends the running one where it stands. One that was asked for while the
+   * map told where that is, has already taken its place, and goes on.
+   */
   cancelActiveAnimation = async (mapRef: MapRef | null | undefined): Promise<void> => {
     const map = mapRef?.current;
     if (!isNativeMapRef(map)) return;
+    const { moveCount } = map;
     const camera = await map.getCamera();
-    if (mapRef?.current === map) map.animateCamera(camera, { duration: 1 });
+    if (mapRef?.current !== map || map.moveCount !== moveCount) return;
+    map.animateCamera(camera, { duration: 1 });
   };
 
   setMapPadding(padding: EdgePadding): void {

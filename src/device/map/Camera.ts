@@ -16,6 +16,7 @@ import type {
 export class Camera implements MapHandle {
   /** Another screen covers the map. */
   isHidden = false;
+  moveCount = 0;
 
   private map: MapHandle | null = null;
   private height = 0;
@@ -62,6 +63,7 @@ export class Camera implements MapHandle {
   }
 
   private move(move: (map: MapHandle) => void): void {
+    this.moveCount += 1;
     this.waitingMove = move;
     this.makeWaitingMove();
   }

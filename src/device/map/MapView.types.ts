@@ -44,6 +44,8 @@ export interface CameraOptions {
 
 /** Moves the camera. What is asked before the map is ready, is done when it is. */
 export interface MapHandle {
+  /** How many moves were asked for so far. The maps themselves don't count them. */
+  readonly moveCount?: number;
   getCamera(): Promise<MapCamera>;
   /** Durations are milliseconds; 500 when not given. */
   animateCamera(camera: MapCamera, options: CameraOptions): void;
