@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Request } from '@/domain/records/Request';
-import { SMALL_WITH_LARGE_TEXTS, until, USUAL } from './hands';
+import { press, SMALL_WITH_LARGE_TEXTS, until, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -69,6 +69,16 @@ test('a ride shows at home, drives over the map and asks for a review', async ()
   });
   await show('6-review');
   await onAll((page) => page.context().close());
+});
+
+test('the zones show at home also when it opened behind an announcement', async () => {
+  await phone.control('POST', 'reset', { seed: 'full' });
+  await phone.removeAll('requests');
+  const page = await phone.open(await phone.installSignedIn(USUAL));
+  await page.getByText('Accept').waitFor();
+  await page.waitForTimeout(1500);
+  await press(page, 'Accept');
+  await seeZones(page);
 });
 
 test('a link to a trip leads from any screen to its ride options, and the way back leads home', async () => {

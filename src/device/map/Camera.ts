@@ -14,10 +14,10 @@ import type {
  * room.
  */
 export class Camera implements MapHandle {
-  /** Another screen covers the map. */
-  isHidden = false;
   moveCount = 0;
 
+  /** Another screen covers the map. */
+  private isHidden = false;
   private map: MapHandle | null = null;
   private height = 0;
   private width = 0;

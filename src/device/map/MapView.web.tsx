@@ -30,8 +30,8 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
     camera.attach(opened);
   });
   const open = useEffectEvent(
-    (library: typeof import('maplibre-gl')) =>
-      new BrowserMap(library, box.current as unknown as HTMLElement, initialRegion),
+    (library: typeof import('maplibre-gl'), element: HTMLElement) =>
+      new BrowserMap(library, element, initialRegion),
   );
 
   const handleLayout = (size: { width: number; height: number }) => {
@@ -46,8 +46,10 @@ export const MapView = ({ ref, testID, initialRegion, children, ...props }: MapV
     let map: BrowserMap | undefined;
     void import('maplibre-gl').then((library) => {
       if (isGone) return;
-      if (camera.isHidden) return setHasRoom(false);
-      const opened = open(library);
+      // Another screen may have come before it, of which a layout tells nothing.
+      const element = box.current as unknown as HTMLElement;
+      if (element.clientHeight === 0) return setHasRoom(false);
+      const opened = open(library, element);
       opened.on('load', () => handleReady(opened));
       opened.on('move', () => handleMove(opened));
       opened.on('moveend', () => handleRest(opened));
