@@ -10,6 +10,7 @@ import { EstimateMap } from '@/map/EstimateMap';
 import { JourneyMap } from '@/map/JourneyMap';
 import { RequestMap } from '@/map/RequestMap';
 import { SearchMap } from '@/screens/search/SearchMap';
+import { useFollowedRide } from '@/screens/trips/ride/useFollowedRide';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { HomeMap } from '../HomeMap';
 import { HomeStores } from '../HomeStores';
@@ -78,7 +79,7 @@ const ActiveJourneyContent = observer(({ hub }: LayerProps) => (
 
 const ActiveRequestContent = observer(({ hub }: LayerProps) => (
   <ErrorBoundary>
-    <RequestMap mapRef={hub.mapRef} request={RequestStore.activeRequest} />
+    <RequestMap mapRef={hub.mapRef} request={useFollowedRide()} />
   </ErrorBoundary>
 ));
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ServiceStore } from '@/app/services/ServiceStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import type { Vehicle } from '@/domain/records/Vehicle';
 import { DriverInfo } from './DriverInfo';
@@ -12,7 +13,8 @@ interface Props {
 
 /** Whom or what to look out for. */
 export const ClosedCardContent = observer(({ request, vehicle }: Props) => {
-  if (!request.dropoffEta || !request.dropoffEtaLatest) return null;
+  const isOver = request.status === RequestStatus.Completed;
+  if (isOver || !request.dropoffEta || !request.dropoffEtaLatest) return null;
 
   const service = ServiceStore.servicesMap.get(request.serviceId);
   return service?.showDriverProfileToRiders || request.isExternallyDispatched ? (

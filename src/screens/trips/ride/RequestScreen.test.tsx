@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -6,6 +6,7 @@ import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { Pathname } from '@/app/navigation/Pathname';
 import { getActiveJourney } from '@/app/requests/journeys';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
 import { mappedRequest } from '../../../../test/mappedRequest';
 import { RequestScreen } from './RequestScreen';
@@ -14,8 +15,14 @@ const mockNavigateToScreen = jest.fn();
 jest.mock('@/ui/navigation/useNavigateToScreen', () => ({
   useNavigateToScreen: () => mockNavigateToScreen,
 }));
-jest.mock('./RequestCard', () => ({ RequestCard: () => null }));
+jest.mock('./RequestCard', () => {
+  const { createElement } = jest.requireActual<typeof import('react')>('react');
+  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
+  return { RequestCard: () => createElement(View, { testID: 'card' }) };
+});
 jest.mock('@/app/requests/journeys');
+
+afterEach(() => RequestStore.clear());
 
 const RIDE = { mode: 'onDemand', estimateId: 'estimate' };
 
@@ -59,6 +66,20 @@ test.each([
     runInAction(() => (RequestStore.requestMap.get(ride.id)!.status = 'completed')),
   );
   expect(mockNavigateToScreen).toHaveBeenLastCalledWith(path);
-  RequestStore.clear();
   jest.restoreAllMocks();
+});
+
+test.each([
+  { status: RequestStatus.Completed, card: 'stays until the next screen is there' },
+  { status: RequestStatus.Cancelled, card: 'goes at once' },
+  { status: RequestStatus.NoDriversAvailable, card: 'goes at once' },
+])('the card of a ride that is $status $card', async ({ status, card }) => {
+  const ride = mappedRequest();
+  runInAction(() => RequestStore.requestMap.set(ride.id, ride));
+  await render(<RequestScreen {...({} as ComponentProps<typeof RequestScreen>)} />, {
+    wrapper: AtTheRide,
+  });
+  expect(screen.queryAllByTestId('card')).toHaveLength(1);
+  await act(async () => runInAction(() => (RequestStore.requestMap.get(ride.id)!.status = status)));
+  expect(screen.queryAllByTestId('card')).toHaveLength(card.startsWith('stays') ? 1 : 0);
 });

@@ -27,6 +27,7 @@ import { TicketsButton } from '../tickets/TicketsButton';
 import { onNoDriversAvailable } from './onNoDriversAvailable';
 import { RequestCard } from './RequestCard';
 import type { OpenRequestCancellation } from './useCancelRide';
+import { useFollowedRide } from './useFollowedRide';
 import { useVehicle } from './useVehicle';
 
 type OpenRequestOptions = (params: { requestId: string; serviceId: string }) => void;
@@ -42,9 +43,9 @@ interface Props {
 
 /** Follows the rider's active ride, from the search for a vehicle to the drop-off. */
 export const RequestScreen = observer(({ handleNavigateTickets, ...props }: Props) => {
-  const request = RequestStore.activeRequest;
+  const request = useFollowedRide();
   const hasTickets = !!request && isPaidWithTicket(request);
-  useRideViews(request);
+  useRideViews(RequestStore.activeRequest);
 
   return (
     <View pointerEvents="box-none" style={styles.screen} testID="requestView">
