@@ -20,6 +20,14 @@ const seeHome = (page: Page) => page.getByTestId('homeRoot').waitFor();
 const answerAlert = (page: Page, button = 'OK') =>
   page.getByTestId('alert').getByText(button, { exact: true }).click();
 
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByTestId('Sign Out').click();
+  await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
+  await page.getByText('Harbour Transit').waitFor();
+  await page.getByText('Logged in').waitFor({ state: 'detached' });
+}
+
 test.each([
   { width: 360, height: 640, fontScale: 1 },
   { width: 360, height: 640, fontScale: 2 },
@@ -163,13 +171,25 @@ test('a rider changes the organisation and returns without a code, until they si
   await page.getByText('Harbour Transit').click();
   await seeHome(page);
 
-  await page.getByRole('button', { name: 'Account Settings' }).click();
-  await page.getByTestId('Sign Out').click();
-  await page.getByTestId('accountScreen').waitFor({ state: 'detached' });
-  await page.getByText('Harbour Transit').waitFor();
-  await page.getByText('Logged in').waitFor({ state: 'detached' });
+  await signOut(page);
   await page.getByText('Harbour Transit').click();
   await page.getByTestId('loginButton').waitFor();
+});
+
+test('signing out also ends the login of a code after which the app did not open', async () => {
+  const page = await open();
+  await page.getByText('Harbour Transit').click();
+  await askForCode(page);
+  await phone.failNext('GET', 'users/me/permissions', { refuse: true });
+  await phone.enterCode(page, await phone.readCode(NUMBER));
+  await answerAlert(page);
+  await page.getByRole('button', { name: 'Back Button' }).last().click();
+  await page.getByTestId('confirmCode').waitFor({ state: 'detached' });
+
+  await phone.enterNumber(page, NUMBER);
+  await phone.enterCode(page, await phone.readCode(NUMBER));
+  await seeHome(page);
+  await signOut(page);
 });
 
 test('a login link opens the login of an organisation of the app, and of no other', async () => {

@@ -138,9 +138,18 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     this.orgLoginDataList.push({ organizationId, expires, userOrgToken: token } as OrgLoginData);
   }
 
+  /**
+   * All logins of the current organisation: each right code has added one, also when the rider went back
+   * before the app had opened.
+   */
   removeCurrentOrgLoginData(): void {
+    const current = this.orgLoginDataList.find(
+      ({ userOrgToken }) => userOrgToken === this.userOrgToken,
+    );
+    // Single sign-on leaves no login in the list.
+    const id = current?.organizationId ?? this.organization?.id;
     this.orgLoginDataList = this.orgLoginDataList.filter(
-      ({ userOrgToken }) => userOrgToken !== this.userOrgToken,
+      ({ organizationId }) => organizationId !== id,
     );
   }
 

@@ -23,7 +23,7 @@ export async function resumeSignIn(
   } catch (error) {
     if (!isCurrent()) return false;
 
-    // The refusal concerns this login alone. Those of other organisations stay.
+    // The refusal concerns this organisation alone. The logins of others stay.
     const isRefused = isSignInRefused(readFailure(error));
     if (isRefused) AuthenticatorHelper.removeCurrentOrgLoginData();
     runInAction(() => {
