@@ -10,9 +10,10 @@ import type { EstimateStore } from './EstimateStore';
 export const useDefaultRideOptions = () => {
   const rider = AuthenticatorHelper.getRider();
 
+  /** Sends the changes alone: the rest of the record may have been corrected elsewhere meanwhile. */
   const updateUser = async (changes: Partial<Rider>): Promise<void> => {
     // The number has a way of its own, with a code to confirm it.
-    const { phoneNumber: _, ...profile } = { ...rider, ...changes };
+    const { phoneNumber: _, ...profile } = changes;
     await UserMeHelper.updateUserProfile(profile);
   };
 
