@@ -2,12 +2,14 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { LatestCall } from '@/app/LatestCall';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import { mapPositionToAutoSuggestion } from '@/app/suggestions/mapPositionToAutoSuggestion';
+import { delay } from '@/domain/time/delay';
 import { AutoSuggestHelper } from './AutoSuggestHelper';
 import { SearchFieldType } from './SearchFieldType';
 import { SearchScreenStore as store } from './SearchScreenStore';
 
 const REFRESH_WAIT_MS = 250;
 const TYPING_MS = 300;
+const MOST_HOLD_MS = 700;
 
 /** The places that answer what stands in the field in use. */
 export class SuggestionList {
@@ -18,11 +20,16 @@ export class SuggestionList {
   private isRefreshing = false;
 
   private readonly refreshes = new LatestCall();
+  private lastSearch?: Promise<readonly AutoSuggestion[]>;
   private typingTimer?: ReturnType<typeof setTimeout>;
   private refreshTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'found'>(this, { found: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'found' | 'lastSearch'>(
+      this,
+      { found: observableRef, lastSearch: false },
+      { autoBind: true },
+    );
   }
 
   get question(): string {
@@ -79,7 +86,13 @@ export class SuggestionList {
     const { question } = this;
     const isLatest = this.refreshes.begin();
     this.isRefreshing = this.listedFor !== question;
-    const suggestions = await store.getSearchSuggestions();
+    // A phone sends only a few calls at a time: on a slow network, those for older texts would stand before
+    // the ones that count.
+    await Promise.race([Promise.allSettled([this.lastSearch]), delay(MOST_HOLD_MS)]);
+    if (!isLatest() || question !== this.question) return;
+
+    this.lastSearch = store.getSearchSuggestions();
+    const suggestions = await this.lastSearch;
     if (isLatest()) this.show(suggestions, question);
   }
 

@@ -12,6 +12,7 @@ import { ServiceStore } from '@/app/services/ServiceStore';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import { locationService } from '@/device/locationService';
 import { buildPoint } from '@/domain/geography/buildPoint';
+import { delay } from '@/domain/time/delay';
 import { MapStore } from '@/map/MapStore';
 import { SearchScreenStore } from './SearchScreenStore';
 import { TripSearch } from './TripSearch';
@@ -169,6 +170,21 @@ test('a list for an older text never shows under a newer one', async () => {
   await settle();
   expect(names()).toContain('new');
   expect(search.list.isSearching).toBe(false);
+});
+
+test('on a slow network, a rider who types on isn’t kept waiting by what they typed before', async () => {
+  await open({ originSuggestion: near });
+  jest.mocked(searchPlaces).mockImplementation(async (label) => {
+    await delay(3000);
+    return [{ placeId: label, label, subLabel: '' }];
+  });
+  for (const text of ['c', 'ce', 'cen', 'cent']) {
+    search.handleChangeText(text);
+    await jest.advanceTimersByTimeAsync(400);
+  }
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(search.list.suggestions.map(({ name }) => name)).toContain('cent');
+  expect(jest.mocked(searchPlaces).mock.calls.map(([text]) => text)).toEqual(['c', 'cent']);
 });
 
 const prediction = () => place('Station', null, { type: 'placesPrediction', placeId: 'x' });
