@@ -102,13 +102,15 @@ test('the wallet is topped up from a card, also when the answer was lost', async
   const before = store.getWallet()?.balance ?? 0;
   const { userId } = AuthenticatorHelper;
   const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
-  const topUp = () => store.addWalletBalance(userId ?? '', 1000, card?.id ?? '');
+  const onMadeEarlier = jest.fn();
+  const topUp = () => store.addWalletBalance(userId ?? '', 1000, card?.id ?? '', onMadeEarlier);
 
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { refuse: true });
   await expect(topUp()).rejects.toThrow();
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
-  expect(await topUp()).toEqual({ balance: before + 1000, wasMadeEarlier: false });
-  expect(await topUp()).toEqual({ balance: before + 2000, wasMadeEarlier: false });
+  expect(await topUp()).toBe(before + 1000);
+  expect(await topUp()).toBe(before + 2000);
+  expect(onMadeEarlier).not.toHaveBeenCalled();
   expect(store.getWallet()?.balance).toBe(before + 2000);
 });
 
@@ -118,7 +120,9 @@ test.each([
 ])('a top-up of which nothing could be learnt, then seen $seen: $charges charges', async (row) => {
   const before = store.getWallet()?.balance ?? 0;
   const card = store.paymentMethods.find(({ last4Digits }) => last4Digits === '4242');
-  const topUp = () => store.addWalletBalance(AuthenticatorHelper.userId!, 1000, card!.id);
+  const onMadeEarlier = jest.fn();
+  const topUp = () =>
+    store.addWalletBalance(AuthenticatorHelper.userId!, 1000, card!.id, onMadeEarlier);
 
   await platform.disturb('POST', 'paymentMethods/wallet/addBalance', { lose: true });
   await platform.disturb('GET', 'paymentMethods/*/walletTransactions', { refuse: true }, 1);
@@ -126,7 +130,8 @@ test.each([
   await store.getWalletTransactions();
   if (row.seen) store.noteTopUpsShown();
   const balance = before + row.charges * 1000;
-  expect(await topUp()).toEqual({ balance, wasMadeEarlier: !row.seen });
+  expect(await topUp()).toBe(balance);
+  expect(onMadeEarlier.mock.calls).toEqual(row.seen ? [] : [[balance]]);
 });
 
 test.each([{ effect: null }, { effect: { lose: true } }])(

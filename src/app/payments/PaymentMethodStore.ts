@@ -124,13 +124,14 @@ export class PaymentMethodStoreClass implements PersistedStore {
 
   /**
    * Moves money into the rider's wallet, and answers what is in it then. What an earlier try moved,
-   * though no answer came, isn't charged again: the rider has to be told so.
+   * though no answer came, isn't charged again: `onMadeEarlier` has to tell the rider so.
    */
   async addWalletBalance(
     userId: string,
     amountToAdd: number,
     chargePaymentMethodId: string,
-  ): Promise<{ balance: number; wasMadeEarlier: boolean }> {
+    onMadeEarlier?: (balance: number) => void,
+  ): Promise<number> {
     const isCurrent = AuthenticatorHelper.beginSession();
     const { paymentMethods, paymentMethodTypes } = getWritingApi();
     const { data: types } = await paymentMethodTypes.list(
@@ -162,7 +163,8 @@ export class PaymentMethodStoreClass implements PersistedStore {
     // The old balance would read as if nothing had been added, should the list not be refreshed.
     const held = this.getWallet();
     if (held && isNumber(balance) && isCurrent()) this.update({ ...held, balance });
-    return { balance, wasMadeEarlier };
+    if (wasMadeEarlier) onMadeEarlier?.(balance);
+    return balance;
   }
 
   /** Tells whether they came, and never fails. */

@@ -7,12 +7,12 @@ import type { Request } from '@/domain/records/Request';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 
 interface Props {
-  onNoDriversAvailable: (request: Request) => void;
+  onNoDriversAvailable?: (request: Request) => void;
   /** Called when the ride was cancelled by anyone but the rider. */
-  onCancelled: (request: Request) => void;
-  onCompleted: (request: Request) => void;
+  onCancelled?: (request: Request) => void;
+  onCompleted?: (request: Request) => void;
   /** Called when the rider has no active ride any more and none of the others was called. */
-  onGone: () => void;
+  onGone?: () => void;
 }
 
 /** Draws nothing. While it is on show, it reports how the rider's active ride ended. */
@@ -20,7 +20,7 @@ export const ActiveRequestCompletionObserver = (props: Props) => {
   const report = useEffectEvent((ended: Request | undefined, hasNext: boolean) => {
     const handle = ended && findHandler(ended, props);
     if (handle) handle(ended);
-    else if (!hasNext) props.onGone();
+    else if (!hasNext) props.onGone?.();
   });
 
   useEffect(

@@ -3,21 +3,17 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { lightColors } from '@/ui/theme/lightColors';
-import type { useMethodChange } from './useMethodChange';
+import { useMethodChange } from './useMethodChange';
 
-type Props = ReturnType<typeof useMethodChange> & {
+type Props = Partial<ReturnType<typeof useMethodChange>> & {
   /** Null: the organisation's default way to pay. */
   paymentMethodId: string | null;
   /** Called once the platform has said yes. */
   onAfterSetDefault: () => unknown;
 };
 
-export const PaymentDefaultButton = ({
-  paymentMethodId,
-  onAfterSetDefault,
-  busyKey,
-  change,
-}: Props) => {
+export const PaymentDefaultButton = ({ paymentMethodId, onAfterSetDefault, ...shared }: Props) => {
+  const { busyKey, change } = { ...useMethodChange(), ...shared };
   const makeDefault = async () => {
     if (await PaymentMethodStore.setDefault(paymentMethodId)) await onAfterSetDefault();
   };

@@ -2,13 +2,14 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { CancelButton } from '@/ui/buttons/CancelButton';
 import type { PaymentMethodParams } from './PaymentMethodParams';
-import type { useMethodChange } from './useMethodChange';
+import { useMethodChange } from './useMethodChange';
 
 /** `onAfterDelete` is called once the method is gone. */
 type Props = PaymentMethodParams &
-  ReturnType<typeof useMethodChange> & { onAfterDelete: () => unknown };
+  Partial<ReturnType<typeof useMethodChange>> & { onAfterDelete: () => unknown };
 
-export const PaymentDeleteButton = ({ paymentMethodId, onAfterDelete, busyKey, change }: Props) => {
+export const PaymentDeleteButton = ({ paymentMethodId, onAfterDelete, ...shared }: Props) => {
+  const { busyKey, change } = { ...useMethodChange(), ...shared };
   const remove = async () => {
     if (await PaymentMethodStore.deletePaymentMethod(paymentMethodId)) await onAfterDelete();
   };

@@ -7,7 +7,6 @@ import { Images } from '@/ui/pictures/Images';
 import { Text } from '@/ui/text/Text';
 import { PaymentDefaultButton } from './PaymentDefaultButton';
 import { PaymentMethodScreen } from './PaymentMethodScreen';
-import { useMethodChange } from './useMethodChange';
 import { useConfirmAndLeave } from '@/ui/confirmation/useConfirmAndLeave';
 
 declare global {
@@ -20,14 +19,12 @@ declare global {
 
 export const ViewDefaultPaymentMethod = observer(() => {
   const confirmAndLeave = useConfirmAndLeave();
-  const changing = useMethodChange();
 
   return (
     <PaymentMethodScreen>
       <Image aria-hidden source={Images.wallet} style={styles.wallet} resizeMode="contain" />
       <Text textCenter>{st.screens.viewDefault.description()}</Text>
       <PaymentDefaultButton
-        {...changing}
         paymentMethodId={null}
         onAfterSetDefault={() =>
           confirmAndLeave(st.screens.viewPaymentMethod.confirmationForMakingDefault())

@@ -52,13 +52,17 @@ export const ViewAddBalanceView = observer(
       if (found.topUp || !paymentMethodId) return;
 
       void change('topUp', async () => {
-        const topUp = await PaymentMethodStore.addWalletBalance(
+        let isNew = true;
+        await PaymentMethodStore.addWalletBalance(
           AuthenticatorHelper.getUser().id,
           amount,
           paymentMethodId,
+          (newBalance) => {
+            isNew = false;
+            showEarlierTopUp(CurrencyHelper.format(newBalance, currency));
+          },
         );
-        if (topUp.wasMadeEarlier) showEarlierTopUp(CurrencyHelper.format(topUp.balance, currency));
-        return !topUp.wasMadeEarlier;
+        return isNew;
       });
     };
 

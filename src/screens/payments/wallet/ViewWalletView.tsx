@@ -11,7 +11,6 @@ import { FetchFailure } from '@/ui/state/FetchFailure';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/colors';
 import { PaymentDefaultButton } from '../methods/PaymentDefaultButton';
-import { useMethodChange } from '../methods/useMethodChange';
 import { getWalletSettings } from './getWalletSettings';
 import { SetupAutoLoadButton } from './SetupAutoLoadButton';
 import { ViewAddWalletBalanceButton } from './ViewAddWalletBalanceButton';
@@ -36,7 +35,6 @@ export const ViewWalletView = observer(
     handleNavigateViewSetupAutoLoad,
   }: Props) => {
     const confirmAndLeave = useConfirmAndLeave();
-    const changing = useMethodChange();
     const { currency } = AuthenticatorHelper.getOrganization();
     const wallet = PaymentMethodStore.getWallet();
     const transactions = PaymentMethodStore.getTransactionsOfWallet();
@@ -71,7 +69,6 @@ export const ViewWalletView = observer(
         )}
         {wallet && (
           <PaymentDefaultButton
-            {...changing}
             paymentMethodId={wallet.id}
             onAfterSetDefault={() =>
               confirmAndLeave(st.screens.viewPaymentMethod.confirmationForMakingDefault())
