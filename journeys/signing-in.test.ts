@@ -176,19 +176,28 @@ test('a rider changes the organisation and returns without a code, until they si
   await page.getByTestId('loginButton').waitFor();
 });
 
-test('signing out also ends the login of a code after which the app did not open', async () => {
+test('a login of someone who never got home is not the next rider’s, and ends when they sign out', async () => {
   const page = await open();
   await page.getByText('Harbour Transit').click();
-  await askForCode(page);
+  await page.getByTestId('loginButton').click();
+  await phone.enterNumber(page, '+16045550199');
   await phone.failNext('GET', 'users/me/permissions', { refuse: true });
-  await phone.enterCode(page, await phone.readCode(NUMBER));
+  await phone.enterCode(page, await phone.readCode('+16045550199'));
   await answerAlert(page);
   await page.getByRole('button', { name: 'Back Button' }).last().click();
   await page.getByTestId('confirmCode').waitFor({ state: 'detached' });
-
   await phone.enterNumber(page, NUMBER);
   await phone.enterCode(page, await phone.readCode(NUMBER));
   await seeHome(page);
+
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByText('Riding with Harbour Transit').click();
+  await page.getByText('Logged in').waitFor();
+  await page.getByText('Harbour Transit').click();
+  await seeHome(page);
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.getByText('Robin Lindqvist').waitFor();
+  await page.keyboard.press('Escape');
   await signOut(page);
 });
 

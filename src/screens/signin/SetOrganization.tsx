@@ -33,8 +33,11 @@ export const SetOrganization = observer(() => {
       return;
     }
 
+    // The newest one: an older one may be another rider's, who never got home.
     const findLogin = () =>
-      AuthenticatorHelper.getOrgLoginDataList().find(({ organizationId }) => organizationId === id);
+      AuthenticatorHelper.getOrgLoginDataList().findLast(
+        ({ organizationId }) => organizationId === id,
+      );
     const login = findLogin();
     if (login && (await resumeSignIn(authOrganization, login))) openHome();
     // A kept login that the platform refused is gone, too.
