@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
+import { RunningCalls } from '@/app/RunningCalls';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import type { MapRegion } from '@/device/map/MapView.types';
@@ -8,6 +9,9 @@ import { OS } from '@/device/os';
 import { OsType } from '@/domain/enumerations/OsType';
 import type { Point } from '@/domain/records/Geometry';
 import { AutoSuggestHelper, type SearchIndex } from './AutoSuggestHelper';
+
+/** The rider's position is the same for every text: searches that overlap share one call. */
+const runningPositions = new RunningCalls<string, AutoSuggestion>();
 
 /** The places suggested for one text field. Every owner makes its own. */
 export class AutoSuggestStoreClass {
@@ -73,7 +77,11 @@ export class AutoSuggestStoreClass {
     if (!includeCurrentLocation) return onMap;
 
     const position = LocationStore.getCurrentLocationWithPermission();
-    return [...onMap, await AutoSuggestHelper.mapPositionToAutoSuggestion(position)];
+    const current = await runningPositions.join(
+      `${position?.coords.latitude} ${position?.coords.longitude}`,
+      () => AutoSuggestHelper.mapPositionToAutoSuggestion(position),
+    );
+    return [...onMap, current];
   }
 
   async getSuggestions({
