@@ -189,13 +189,18 @@ describe('a ride that fails', () => {
   test('and was due more than a day ago is no news', async () => {
     const { id } = await bookLater(60);
     await store.refreshData();
-    store.clear();
     await setStatus(id, 'cancelled');
     const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 90_000);
+    // The phone lay in a pocket, and the app asks for the ride that it still shows.
+    await store.refreshActiveRequest();
+    expect(store.requestMap.get(id)?.status).toBe('cancelled');
+    expect(store.untoldFailure).toBeNull();
+
+    store.clear();
     await store.refreshData();
-    clock.mockRestore();
     expect(store.untoldFailure).toBeNull();
     expect(store.awaitedIds).toEqual([]);
+    clock.mockRestore();
   });
 
   test('while its rider is signed out is found once they are back, and by nobody else', async () => {

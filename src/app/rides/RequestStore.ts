@@ -105,7 +105,9 @@ export class RequestStoreClass implements PersistedStore {
 
   /** A ride that failed, and of which the rider doesn't know yet. */
   get untoldFailure(): Request | null {
-    const awaited = this.awaitedIds.map((id) => this.requestMap.get(id));
+    const awaited = this.awaitedRides
+      .filter((ride) => isOfAccount(ride) && !isOldNews(ride))
+      .map(({ id }) => this.requestMap.get(id));
     return awaited.find((request) => request && hasRideFailed(request)) ?? null;
   }
 
@@ -238,12 +240,11 @@ export class RequestStoreClass implements PersistedStore {
     const unlisted = this.awaitedRides.filter(
       (ride) => isOfAccount(ride) && !ongoing.some(({ id }) => id === ride.id),
     );
-    const isOld = ({ dueTs }: AwaitedRide) => dueTs < Time.getNowTs() - DAY;
-    this.stopAwaiting(unlisted.filter(isOld).map(({ id }) => id));
+    this.stopAwaiting(unlisted.filter(isOldNews).map(({ id }) => id));
 
     const last = ongoing[ONGOING_LIMIT - 1];
     const unlistedIds = unlisted
-      .filter((ride) => !isOld(ride) && (!last || ride.dueTs <= last.requestedPickupTs))
+      .filter((ride) => !isOldNews(ride) && (!last || ride.dueTs <= last.requestedPickupTs))
       .map(({ id }) => id);
     const answers = await Promise.all(
       unlistedIds.map((id) => calls.find(id).catch(() => undefined)),
@@ -299,6 +300,9 @@ const beginCalls = () => ({
 
 const isOfAccount = ({ accountId }: { accountId: string }): boolean =>
   accountId === AuthenticatorHelper.accountId;
+
+/** Nobody waits for such a ride any more. */
+const isOldNews = ({ dueTs }: AwaitedRide): boolean => dueTs < Time.getNowTs() - DAY;
 
 const getPickupTs = ({ estimatedPickupTime }: Request): number => estimatedPickupTime.ts;
 

@@ -9,6 +9,7 @@ import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
+import { Time } from '@/domain/time/Time';
 import { onNoDriversAvailable } from '@/screens/trips/ride/onNoDriversAvailable';
 import { useRideFailureAlerts } from './useRideFailureAlerts';
 
@@ -20,7 +21,7 @@ const hold = (id: string, fields: object) =>
   runInAction(() =>
     RequestStore.requestMap.set(id, {
       id,
-      requestedPickupTs: 0,
+      requestedPickupTs: Time.getNowTs(),
       estimatedPickupTime: { ts: 0 },
       ...fields,
     } as Request),
