@@ -103,27 +103,9 @@ export class JourneyStoreClass {
     if (!isSameAnswer(this.trip, trip)) this.setJourneyEstimates(null);
     this.trip = trip;
     this.search = 'running';
-    let isWhole = true;
-    try {
-      const { data } = await this.loadingStore.execute(
-        getJourneyOptions(this.parseJourneyInput(input)),
-      );
-      const journeys: Journey[] = [];
-      for (const option of data) {
-        try {
-          const journey = await JourneyEstimateBuilder.build(option, input, answers);
-          if (journey) journeys.push(journey);
-        } catch {
-          isWhole = false;
-        }
-        if (!isWanted()) return;
-      }
-      if (isWanted()) this.takeOver(journeys, isWhole);
-    } catch (error) {
-      isWhole = isRefusal(error);
-      handleSilently(error);
-    }
+    const { journeys, isWhole } = await this.ask(input, answers, isWanted);
     if (!isWanted()) return;
+    if (journeys) this.takeOver(journeys, isWhole);
     this.search = isWhole ? 'whole' : 'partial';
     // For a chosen time the planner goes on naming a bus that has left.
     if (this.journeyEstimates?.some(hasBusLeft)) {
@@ -258,6 +240,34 @@ export class JourneyStoreClass {
     this.selectedJourney = null;
     this.activeJourney = null;
     this.activeReadMs = null;
+  }
+
+  /** The journeys on offer, if an answer came, and whether the platform has told everything. */
+  private async ask(
+    input: EstimateInput,
+    answers: RequestAnswers,
+    isWanted: () => boolean,
+  ): Promise<{ journeys?: Journey[]; isWhole: boolean }> {
+    try {
+      const { data } = await this.loadingStore.execute(
+        getJourneyOptions(this.parseJourneyInput(input)),
+      );
+      const journeys: Journey[] = [];
+      let isWhole = true;
+      for (const option of data) {
+        if (!isWanted()) break;
+        try {
+          const journey = await JourneyEstimateBuilder.build(option, input, answers);
+          if (journey) journeys.push(journey);
+        } catch {
+          isWhole = false;
+        }
+      }
+      return { journeys, isWhole };
+    } catch (error) {
+      handleSilently(error);
+      return { isWhole: isRefusal(error) };
+    }
   }
 
   /** Those that the platform told nothing about this time stay on offer, after the others. */
