@@ -1,5 +1,4 @@
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
-import { OpenBookingStore } from '@/app/rides/OpenBookingStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
 import { HostStore } from '@/app/hosts/HostStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -12,6 +11,7 @@ import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { PromoStore } from '@/app/payments/PromoStore';
 import { PersistentStoreManager } from '@/app/persistence/PersistentStoreManager';
 import { AnswerCache } from '@/app/requests/AnswerCache';
+import { OpenBookingStore } from '@/app/rides/OpenBookingStore';
 import { RequestInsightsStore } from '@/app/rides/RequestInsightsStore';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { ServiceStore } from '@/app/services/ServiceStore';

@@ -1,9 +1,9 @@
-import { bookOnce } from '@/app/rides/bookOnce';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import type { Departure, TripIdentity } from '@/app/rides/isSameTrip';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import type { Price, PurchaseFailure, PurchaseResult } from '@/app/payments/PaymentFlowHelper';
 import { getEstimateIds } from '@/app/requests/journeys';
+import { bookOnce } from '@/app/rides/bookOnce';
+import type { Departure, TripIdentity } from '@/app/rides/isSameTrip';
 import { st } from '@/app/texts/st';
 import type { Journey, OnDemandLeg } from '@/domain/records/Journey';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';

@@ -1,8 +1,6 @@
 import { runInAction } from 'mobx';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { OpenChargeStore } from '@/app/payments/OpenChargeStore';
-import { purchaseRequest } from '@/app/rides/purchaseRequest';
-import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Charge } from '@/domain/records/Charge';
 import type { Organization } from '@/domain/records/Organization';
@@ -13,6 +11,8 @@ import { HOUR, MINUTE } from '@/domain/time/units';
 import { shareStandIn } from '../../../test/standIn';
 import { wishRide } from '../../../test/wishRide';
 import { OpenBookingStore } from './OpenBookingStore';
+import { purchaseRequest } from './purchaseRequest';
+import { RequestStore } from './RequestStore';
 
 jest.mock('@/app/requests/timeouts', () => ({ READ_TIMEOUT: 1, WRITE_TIMEOUT: 1 }));
 
