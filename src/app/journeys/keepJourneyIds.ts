@@ -1,5 +1,5 @@
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import { isSameBusTime } from '@/app/rides/isSameTrip';
+import { SAME_BUS } from '@/app/rides/isSameTrip';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import type { Journey, JourneyLeg } from '@/domain/records/Journey';
 import { isTransitLeg } from './JourneyLegHelpers';
@@ -16,10 +16,10 @@ export function keepJourneyIds(
     .flatMap((journey) =>
       knownJourneys
         .filter((known) => isSameJourney(journey, known))
-        .map((known) => ({ journey, known, gap: getGap(journey, known) })),
+        .map((known) => ({ journey, known, shift: getShift(journey, known) })),
     )
     // With a bus every few minutes, each is the one whose time has moved least.
-    .sort((one, other) => one.gap - other.gap);
+    .sort((one, other) => one.shift - other.shift);
 
   // Each id is given once, also when two journeys look the same.
   const firstIds = new Map<Journey, string>();
@@ -33,12 +33,13 @@ export function keepJourneyIds(
 }
 
 const isSameJourney = (one: Journey, other: Journey): boolean =>
-  isSameAnswer(getMarks(one), getMarks(other)) &&
-  getBusTimes(one).every((ts, at) => isSameBusTime(ts, getBusTimes(other)[at]!));
+  isSameAnswer(getMarks(one), getMarks(other)) && getShift(one, other) <= SAME_BUS;
 
-/** In seconds, of all buses together. */
-const getGap = (one: Journey, other: Journey): number =>
-  getBusTimes(one).reduce((sum, ts, at) => sum + Math.abs(ts - getBusTimes(other)[at]!), 0);
+/** By how many seconds the time of a bus has moved: of several, the one that has moved most. */
+function getShift(one: Journey, other: Journey): number {
+  const times = getBusTimes(other);
+  return Math.max(0, ...getBusTimes(one).map((ts, at) => Math.abs(ts - times[at]!)));
+}
 
 /** A walk or a ride can begin at any time. The bus leaves with the rider or without. */
 const getBusTimes = ({ legs }: Journey): number[] =>

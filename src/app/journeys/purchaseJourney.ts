@@ -49,8 +49,8 @@ function getDeparture(journey: Journey, input: EstimateInput): Departure {
   const buses = journey.legs
     .filter(isTransitLeg)
     .map((leg) => ({ line: getRouteName(leg), ts: leg.startTs }));
-  const isPlannedRide = !leavesNow && buses.length === 0;
-  return { leavesNow, buses, ...(isPlannedRide && { plannedTs: journey.scheduledStartTs }) };
+  const plannedTs = leavesNow || buses.length > 0 ? null : journey.scheduledStartTs;
+  return { leavesNow, plannedTs, buses };
 }
 
 /** Estimates may be wrong by this much. */

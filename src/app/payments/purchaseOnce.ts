@@ -141,7 +141,7 @@ function letGoOld(error: unknown, charge: OpenCharge): unknown {
   );
 }
 
-/** Whoever has paid for what they didn't get must know it. */
+/** A rider who has paid for what they didn't get must know it. */
 function explain(error: unknown, isCharged: boolean): unknown {
   const isLost = isUnanswered(error);
   const isKnown = error instanceof UncertainOutcomeError || isSignInRefused(readFailure(error));

@@ -17,7 +17,7 @@ import {
   isOngoing,
   ONGOING_REQUEST_STATUS,
 } from './requestStatuses';
-import { RideCalls } from './RideCalls';
+import { isDrawable, RideCalls } from './RideCalls';
 
 const LOCK = 'RequestStore';
 const POLL_MS = 5000;
@@ -183,7 +183,7 @@ export class RequestStoreClass implements PersistedStore {
       const booked = await calls.findBooked(estimateIds);
       // Nobody would hear of them, and the look would count as done.
       if (!isCurrent()) throw new Error('The rider has signed out');
-      booked.filter(isOngoing).forEach(this.keep);
+      booked.filter(isOngoing).filter(isDrawable).forEach(this.keep);
       return booked;
     });
   }
@@ -242,16 +242,15 @@ export class RequestStoreClass implements PersistedStore {
     );
     this.stopAwaiting(unlisted.filter(isOldNews).map(({ id }) => id));
 
-    const last = ongoing[ONGOING_LIMIT - 1];
-    const unlistedIds = unlisted
-      .filter((ride) => !isOldNews(ride) && (!last || ride.dueTs <= last.requestedPickupTs))
+    const lastOfFullList = ongoing[ONGOING_LIMIT - 1];
+    const lastTs = lastOfFullList?.requestedPickupTs ?? Infinity;
+    const askedIds = unlisted
+      .filter((ride) => !isOldNews(ride) && ride.dueTs <= lastTs)
       .map(({ id }) => id);
-    const answers = await Promise.all(
-      unlistedIds.map((id) => calls.find(id).catch(() => undefined)),
-    );
+    const answers = await Promise.all(askedIds.map((id) => calls.find(id).catch(() => undefined)));
     const failed = answers.filter((request) => !!request).filter(hasRideFailed);
     this.stopAwaiting(
-      unlistedIds.filter((_, at) => {
+      askedIds.filter((_, at) => {
         const request = answers[at];
         return request === null || (request && !isOngoing(request) && !failed.includes(request));
       }),

@@ -49,7 +49,10 @@ export class RideCalls {
     return sendChange(
       async () =>
         rideOf(await LegacyApiClient.post<Request>(this.token, Resources.Requests, body, true)),
-      async () => (await this.findBooked([body.estimateId])).find(isOngoing),
+      async () => {
+        const ride = (await this.findBooked([body.estimateId])).find(isOngoing);
+        return ride && demandRecord(ride, isDrawable);
+      },
     );
   }
 
@@ -68,12 +71,7 @@ export class RideCalls {
       true,
     );
     const { data: newest } = demandRecord(answer?.body, 'data');
-    const booked = newest.filter(
-      ({ estimateId }) => estimateId && estimateIds.includes(estimateId),
-    );
-    // Those that are over show nowhere.
-    for (const ride of booked.filter(isOngoing)) demandRecord(ride, isDrawable);
-    return booked;
+    return newest.filter(({ estimateId }) => estimateId && estimateIds.includes(estimateId));
   }
 
   change(requestId: string, changes: Partial<Request>): Promise<Request> {
@@ -102,7 +100,7 @@ const rideOf = (answer: { body: Request } | undefined): Request =>
   demandRecord(answer?.body, isDrawable);
 
 /** Without these, neither home nor the ride's own screen can be drawn. */
-const isDrawable = recordWith({
+export const isDrawable = recordWith({
   id: isId,
   status: isText,
   serviceBrand: recordWith({}),

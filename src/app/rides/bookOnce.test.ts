@@ -191,14 +191,12 @@ test('a look that the platform refuses stops new bookings for a day, one without
   expect(await getRides()).toHaveLength(2);
 });
 
-test('a lost ride that comes without what it takes to show counts as not found', async () => {
+test('a lost ride that can’t be shown is told, and keeps nobody from booking', async () => {
   const { id } = await loseBooking();
-  const { fare } = await platform.control<Request>('GET', `records/requests/${id}`);
   await platform.control('PATCH', `records/requests/${id}`, { fare: null });
-  await expect(press()).rejects.toThrow();
+  expect(await press()).toMatchObject(tellsEarlier);
   expect(RequestStore.requestMap.size).toBe(0);
-  await platform.control('PATCH', `records/requests/${id}`, { fare });
-  expect(await press()).toMatchObject({ value: { id } });
+  expect(await press()).toMatchObject({ success: true });
 });
 
 test.each(['cancelled', 'completed'])(

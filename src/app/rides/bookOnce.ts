@@ -47,7 +47,8 @@ interface Booking<Trip> {
 export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<Trip>> {
   const { kind, paymentMethod, price, estimateIds, wanted, findObstacle, book } = booking;
   const { accountId } = AuthenticatorHelper;
-  let wasLookedFor = true;
+  /** Those that a look has asked for and not found. */
+  let sought: readonly OpenBooking[] = [];
 
   const action = async (reference: PaymentReference) => {
     const { departure } = wanted;
@@ -57,11 +58,8 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
     try {
       const trip = await book(reference);
       settle(open);
-      // The look before this booking didn't find the others. Only a charge is a reason to look again.
-      const others = OpenBookingStore.list(accountId);
-      if (wasLookedFor) {
-        OpenBookingStore.forget(...others.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
-      }
+      // The look didn't find the others. Only a charge is a reason to look again.
+      OpenBookingStore.forget(...sought.filter(({ chargeId }) => !OpenChargeStore.has(chargeId)));
       return trip;
     } catch (error) {
       // Another booking that ran beside this one may have forgotten it.
@@ -72,14 +70,15 @@ export function bookOnce<Trip>(booking: Booking<Trip>): Promise<PurchaseResult<T
   };
   const findDone = async () => {
     const bookings = OpenBookingStore.list(accountId);
-    wasLookedFor = true;
-    const earlier = await findOpenBooking(booking, bookings).catch((error: unknown) => {
+    try {
+      const earlier = await findOpenBooking(booking, bookings);
+      if (earlier) return earlier;
+      sought = bookings;
+    } catch (error) {
       if (!isAnswered(error) || !bookings.every(isOld)) throw error;
       handleSilently(error);
-      wasLookedFor = false;
-      return null;
-    });
-    return earlier ?? findObstacle?.() ?? null;
+    }
+    return findObstacle?.() ?? null;
   };
   return purchaseOnce({ kind, paymentMethod, price, findDone, action });
 }

@@ -2,9 +2,9 @@ import type { Point } from '@/domain/records/Geometry';
 import { type Departure, isSameTrip, type TripIdentity } from './isSameTrip';
 
 const place = (longitude: number): Point => ({ type: 'Point', coordinates: [longitude, 49.28] });
-const now: Departure = { leavesNow: true, buses: [] };
+const now: Departure = { leavesNow: true, plannedTs: null, buses: [] };
 const planned: Departure = { leavesNow: false, plannedTs: 1_800_000_000, buses: [] };
-const byBus = (ts: number, line = '5'): Departure => ({ leavesNow: true, buses: [{ line, ts }] });
+const byBus = (ts: number, line = '5'): Departure => ({ ...now, buses: [{ line, ts }] });
 const booked: TripIdentity = {
   pickup: place(-123.1),
   dropoff: place(-123.05),

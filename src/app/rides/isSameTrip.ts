@@ -7,8 +7,8 @@ import { MINUTE } from '@/domain/time/units';
 /** When a trip begins, as it was offered to the rider. */
 export interface Departure {
   leavesNow: boolean;
-  /** Of a planned trip without a bus. */
-  plannedTs?: number;
+  /** Null for a journey with a bus, too. */
+  plannedTs: number | null;
   /** Those of a journey: it leaves with them, now or later. */
   buses: readonly Bus[];
 }
@@ -35,8 +35,8 @@ const NEARBY = 200;
 const SOON = 30 * MINUTE;
 /** Between two looks, the offer of a planned ride moves by some minutes. */
 const SAME_PLAN = 5 * MINUTE;
-/** The time of a bus moves with the traffic. */
-const SAME_BUS = 2 * MINUTE;
+/** Two departures of a line that lie no further apart are one, whose time has moved with the traffic. */
+export const SAME_BUS = 2 * MINUTE;
 
 /** Whether a rider who asks for a trip means one that is booked already. */
 export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean {
@@ -51,15 +51,11 @@ export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean 
   );
 }
 
-/** For two departures of one line from one stop. */
-export const isSameBusTime = (oneTs: number, otherTs: number): boolean =>
-  Math.abs(oneTs - otherTs) <= SAME_BUS;
-
 const isSameDeparture = (booked: Departure, wanted: Departure): boolean =>
   booked.leavesNow === wanted.leavesNow &&
   Math.abs((booked.plannedTs ?? 0) - (wanted.plannedTs ?? 0)) < SAME_PLAN &&
   booked.buses.length === wanted.buses.length &&
   booked.buses.every(({ line, ts }, at) => {
     const bus = wanted.buses[at];
-    return line === bus?.line && isSameBusTime(ts, bus.ts);
+    return line === bus?.line && Math.abs(ts - bus.ts) <= SAME_BUS;
   });

@@ -6,6 +6,7 @@ import { Time } from '@/domain/time/Time';
 import { bookOnce } from './bookOnce';
 import type { Departure, TripIdentity } from './isSameTrip';
 import { RequestStore } from './RequestStore';
+import { isDrawable } from './RideCalls';
 
 type Body = Omit<RequestBody, 'paymentMethodId' | 'chargeId'>;
 
@@ -23,10 +24,10 @@ export const purchaseRequest = (
     estimateIds: [body.estimateId],
     wanted: identify(body, plannedTs ?? Time.getNowTs(), {
       leavesNow: plannedTs === null,
+      plannedTs,
       buses: [],
-      ...(plannedTs !== null && { plannedTs }),
     }),
-    findTrip: async (ride) => ride,
+    findTrip: async (ride) => (isDrawable(ride) ? ride : null),
     identify: (ride, departure) =>
       identify(ride, ride.requestedDropoffTs ?? ride.requestedPickupTs, departure),
     book: (reference) => RequestStore.createRequest({ ...body, ...reference }),
