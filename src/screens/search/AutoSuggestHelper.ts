@@ -8,7 +8,6 @@ import {
   reverseGeocode,
   searchPlaces,
 } from '@/app/requests/places';
-import { RunningCalls } from '@/app/RunningCalls';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
@@ -35,16 +34,13 @@ import type { GlyphName } from '@/ui/icons/GlyphName';
 import { colors } from '@/ui/theme/colors';
 import { debounceCalls } from './debounceCalls';
 import type { PlaceDetail } from './PlaceDetail';
+import { shareCalls } from './shareCalls';
 
 export type SearchIndex = Fuse<AutoSuggestion>;
 
 const MOST_STOPS = 20;
 const PLACES_WAIT_MS = 200;
-/** They are the same for every text: searches that overlap share one call. */
-const runningAddresses = new RunningCalls<
-  string,
-  Awaited<ReturnType<typeof getAddressSuggestions>>
->();
+const shareAddresses = shareCalls<Awaited<ReturnType<typeof getAddressSuggestions>>>();
 
 /** Every source of places, and how its answers become suggestions. A source that fails is empty. */
 export class AutoSuggestHelper {
@@ -75,10 +71,7 @@ export class AutoSuggestHelper {
   /** The addresses that the platform remembers for the rider. */
   static async getRecentlyUsedLocations(search: string): Promise<AutoSuggestion[]> {
     try {
-      const { data } = await runningAddresses.join(
-        AuthenticatorHelper.accountId,
-        getAddressSuggestions,
-      );
+      const { data } = await shareAddresses(AuthenticatorHelper.accountId, getAddressSuggestions);
       const term = search.toLocaleLowerCase();
       return data
         .filter(({ address }) => address.toLocaleLowerCase().includes(term))

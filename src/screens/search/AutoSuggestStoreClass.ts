@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
-import { RunningCalls } from '@/app/RunningCalls';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
 import type { MapRegion } from '@/device/map/MapView.types';
@@ -9,9 +8,9 @@ import { OS } from '@/device/os';
 import { OsType } from '@/domain/enumerations/OsType';
 import type { Point } from '@/domain/records/Geometry';
 import { AutoSuggestHelper, type SearchIndex } from './AutoSuggestHelper';
+import { shareCalls } from './shareCalls';
 
-/** The rider's position is the same for every text: searches that overlap share one call. */
-const runningPositions = new RunningCalls<string, AutoSuggestion>();
+const sharePositions = shareCalls<AutoSuggestion>();
 
 /** The places suggested for one text field. Every owner makes its own. */
 export class AutoSuggestStoreClass {
@@ -77,7 +76,7 @@ export class AutoSuggestStoreClass {
     if (!includeCurrentLocation) return onMap;
 
     const position = LocationStore.getCurrentLocationWithPermission();
-    const current = await runningPositions.join(
+    const current = await sharePositions(
       `${position?.coords.latitude} ${position?.coords.longitude}`,
       () => AutoSuggestHelper.mapPositionToAutoSuggestion(position),
     );

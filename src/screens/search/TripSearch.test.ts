@@ -187,6 +187,21 @@ test('on a slow network, a rider who types on isn’t kept waiting by what they 
   expect(jest.mocked(searchPlaces).mock.calls.map(([text]) => text)).toEqual(['c', 'cent']);
 });
 
+test('an answer that got lost doesn’t keep the rider waiting who types on', async () => {
+  await open({ originSuggestion: near });
+  jest.mocked(getAddressSuggestions).mockImplementationOnce(async () => {
+    await delay(15_000);
+    throw new Error('no answer');
+  });
+  for (const text of ['ce', 'cent']) {
+    search.handleChangeText(text);
+    await settle();
+  }
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(search.list.suggestions.map(({ name }) => name)).toContain('cent');
+  await jest.advanceTimersByTimeAsync(15_000);
+});
+
 const prediction = () => place('Station', null, { type: 'placesPrediction', placeId: 'x' });
 const details = {
   placeId: 'x',
