@@ -98,7 +98,8 @@ function hashSources() {
     'package-lock.json',
   ];
   for (const file of places.flatMap((place) => listFiles(path.join(root, place)))) {
-    hash.update(file).update(readFileSync(file));
+    // A copied or moved folder keeps its builds.
+    hash.update(path.relative(root, file)).update(readFileSync(file));
   }
   return hash.digest('hex');
 }
