@@ -21,16 +21,15 @@ async function main(): Promise<void> {
   const log = (line: string) => console.log(line);
   const options = { ...parseOptions(process.argv.slice(2)), log };
   const brand = readBrand();
+  // Some agencies let a provider of identities sign riders in.
+  const isNumberAsked = brand.configuration.AUTH_TYPE !== 'sso';
   let sandbox: Sandbox | undefined;
   let folder: string | null = null;
 
   const findReply = (pathname: string, query: string, hosts: Sandbox): Reply => {
     if (/^\/desk\b/.test(pathname)) {
-      return findPage(
-        pathname.slice('/desk'.length),
-        deskFolder,
-        describeDesk(hosts, brand.configuration),
-      );
+      const configuration = describeDesk(hosts, isNumberAsked);
+      return findPage(pathname.slice('/desk'.length), deskFolder, configuration);
     }
     const configuration = {
       ...brand.configuration,
@@ -56,7 +55,7 @@ async function main(): Promise<void> {
   await buildPage();
   folder = buildFolder('web');
 
-  greeting(options).forEach(log);
+  greeting(options, isNumberAsked).forEach(log);
   log(`The app, with its desk: ${app}/desk   Alone: ${app}   Ctrl+C ends both.`);
   // For whoever starts this from a program.
   if (!process.stdout.isTTY) {
@@ -66,10 +65,9 @@ async function main(): Promise<void> {
 }
 
 /** What the page beside the phone needs to know. */
-const describeDesk = ({ regional }: Sandbox, { AUTH_TYPE }: Record<string, unknown>) => ({
+const describeDesk = ({ regional }: Sandbox, isNumberAsked: boolean) => ({
   control: `${regional}/control/`,
-  // Some agencies let a provider of identities sign riders in.
-  phoneNumber: AUTH_TYPE !== 'sso' && seededPhoneNumber.replace(/(\d)(\d{3})(\d{3})/, '$1 $2 $3 '),
+  phoneNumber: isNumberAsked && seededPhoneNumber.replace(/(\d)(\d{3})(\d{3})/, '$1 $2 $3 '),
   positions: {
     usual: vancouver.centre,
     ...Object.fromEntries(cities.map(({ organizationId, centre }) => [organizationId, centre])),
