@@ -49,7 +49,7 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await page.getByRole('switch', { name: 'Slow network', checked: true }).waitFor();
   await press('Start over');
   await app.getByText('Harbour Transit').waitFor();
-  await page.getByText('give this number').waitFor();
+  await page.getByText('Choose an agency').waitFor();
   await page.getByRole('switch', { checked: true }).waitFor({ state: 'detached' });
 
   // A visitor who skips the sign-in is signed in by the way.
@@ -62,4 +62,25 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await press('A ticket for the driver');
   await app.getByText('Show the Driver Your Ticket').waitFor();
   await takePicture(page, 'desk-7-ticket');
+});
+
+test('a ride that was cancelled or is over keeps no way from its aim', async () => {
+  const page = await phone.open(await phone.install({ width: 1280, height: 720 }), {
+    path: '/desk',
+  });
+  const app = page.frameLocator('iframe');
+  const press = (name: string) => page.getByRole('button', { name }).click();
+
+  await press('A ride on its way');
+  await press('Cancel the ride');
+  await press('A ticket for the driver');
+  await app.getByText('Show the Driver Your Ticket').waitFor();
+  await page.getByRole('button', { name: 'Cancel the ride', disabled: true }).waitFor();
+
+  await press('A ride on its way');
+  await app.getByText('arrives in').waitFor();
+  await phone.control('POST', 'clock/advance', { seconds: 3000 });
+  await app.getByText('How was your ride?').waitFor();
+  await press('A trip for tomorrow');
+  await app.getByText('Book a Return Trip').waitFor();
 });

@@ -94,7 +94,9 @@ export const controlRoutes: Route[] = [
     );
     if (scenario) findScenario(scenario).turnOn(call.world, {});
     const owner = ownerOf(call.world, { riderId });
-    return bookBetween(call.world, owner, cityOf(owner.organizationId), 1, { pickupTs });
+    // In the list of trips, the places tell a later ride from one for now.
+    const choice = pickupTs ? 2 : 1;
+    return bookBetween(call.world, owner, cityOf(owner.organizationId), choice, { pickupTs });
   }),
   control('POST /control/requests/{id}/status', (call) => {
     const { status, cancelledBy, reason } = call.body(

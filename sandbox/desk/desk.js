@@ -3,6 +3,8 @@ import { findOpen, press, waitFor } from './finger.js';
 const { control, phoneNumber, positions } = globalThis.APP_CONFIG;
 const APP = '/?desk';
 const ACCOUNT_BUTTON = '[data-testid=homeUserButton]';
+/** Only home has it. */
+const TRIPS_BUTTON = '[data-testid=scheduledTripsButton]';
 const SIGN_IN = 'credentials/AuthenticatorStore';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -11,6 +13,7 @@ const RUNNING = ['processing', 'accepted', 'arriving', 'inProgress', 'serviceDis
 const find = (id) => document.getElementById(id);
 const phone = document.querySelector('iframe');
 const switches = [...document.querySelectorAll('[role=switch]')];
+const steering = [...document.querySelectorAll('#steering button')];
 let ride;
 
 /** How far the stand-in's clock is ahead of this machine's. The phone's page reads it. */
@@ -57,24 +60,26 @@ async function show() {
 
   showSignIn(signIn, Object.values(codes).at(-1));
   ride = rides.findLast(({ requestedPickupTs }) => Math.abs(requestedPickupTs - now) < HOUR);
-  find('underWay').hidden = !ride;
-  if (ride) find('rideState').textContent = describeRide(ride, now);
-  find('steering').hidden = !isRunning();
-  for (const each of switches) each.ariaChecked = `${each.dataset.scenario in scenarios}`;
+  find('rideState').textContent = ride ? describeRide(ride, now) : describeWays(signIn);
+  for (const each of steering) each.disabled = !isRunning();
+  for (const each of switches) each.ariaChecked = `${each.id in scenarios}`;
 }
 
 const isRunning = () => RUNNING.includes(ride?.status);
 const readRecords = (type) => call('GET', `records/${type}?riderId=${readSignIn().userId}`);
 
-function showSignIn(signIn, code = '') {
-  find('signedOut').hidden = !!signIn;
-  find('signInHint').hidden = !!signIn;
-  find('signedIn').hidden = !signIn;
-  if (signIn) find('signedIn').textContent = `You ride with ${signIn.organization.name}.`;
-  find('code').hidden = !code;
-  find('codeHint').textContent = code ? 'And this is the code:' : 'The code will show here.';
-  find('code').textContent = code;
+function showSignIn(signIn, code) {
+  find('agency').textContent = signIn
+    ? `You ride with ${signIn.organization.name}.`
+    : 'Choose an agency on the phone.';
+  find('code').textContent = code ?? 'Codes sent to you show here.';
+  find('code').disabled = !code;
 }
+
+const describeWays = (signIn) =>
+  signIn
+    ? 'A ride on its way is steered here: let time pass, or cancel it.'
+    : 'Each of them signs you in first. A ride on its way is steered here.';
 
 function describeRide(request, now) {
   const minutesTo = (ts) => `${Math.max(1, Math.floor((ts - now) / 60))} min`;
@@ -90,7 +95,9 @@ function describeRide(request, now) {
     case 'serviceDisruption':
       return 'The vehicle broke down. Another one is coming.';
     case 'completed':
-      return 'The ride is over, and the phone asks how it was.';
+      return request.shouldRiderReview
+        ? 'The ride is over, and the phone asks how it was.'
+        : 'The ride is over.';
     case 'cancelled':
       return request.cancellationDetails.cancelledBy === 'rider'
         ? 'The rider has cancelled it.'
@@ -103,6 +110,7 @@ function describeRide(request, now) {
 const actions = {
   async ride() {
     await openHome();
+    await show();
     if (!isRunning()) {
       await call('POST', 'rides', { riderId: readSignIn().userId });
       // By then a vehicle has been found.
@@ -121,7 +129,7 @@ const actions = {
     const trip =
       (await readRecords('requests')).find(isTomorrow) ??
       (await call('POST', 'rides', { riderId: readSignIn().userId, pickupTs: now + DAY }));
-    await press('[data-testid=scheduledTripsButton]');
+    await press(TRIPS_BUTTON);
     await press('[role=button]', (text) => text.includes(trip.scheduledPickupAddress));
   },
   async ticket() {
@@ -144,13 +152,25 @@ const actions = {
 
 /** Every way begins at home. */
 async function openHome() {
+  if (isOn(find('offline'))) throw new Error('Please turn off “No network” first.');
   if (!readSignIn()) {
     const { stored } = await call('POST', 'tokens');
     await restart(() => localStorage.setItem(SIGN_IN, JSON.stringify(stored)));
-  } else if (!findOpen(ACCOUNT_BUTTON)) await open(APP);
+  } else if ((await skipReview()) || !findOpen(TRIPS_BUTTON)) await open(APP);
   // In a narrow window it lies above the buttons.
   phone.scrollIntoView({ block: 'nearest' });
-  await waitFor(ACCOUNT_BUTTON);
+  await waitFor(TRIPS_BUTTON);
+}
+
+/** The question how a ride was would soon cover home. Tells whether there was one. */
+async function skipReview() {
+  const rides = (await readRecords('requests')).filter(
+    ({ shouldRiderReview }) => shouldRiderReview,
+  );
+  for (const { id } of rides) {
+    await call('PATCH', `records/requests/${id}`, { shouldRiderReview: false });
+  }
+  return rides.length > 0;
 }
 
 /** Nothing of the app runs while its storage changes, or it would write its own state back. */
@@ -166,10 +186,12 @@ const open = (address) =>
     phone.src = address;
   });
 
-async function turn({ dataset, ariaChecked }) {
+const isOn = ({ ariaChecked }) => ariaChecked === 'true';
+
+async function turn(button) {
   // Whoever isn't signed in would see nothing of it. During a ride it shows best.
-  if (!readSignIn()) await actions.ride();
-  await call(ariaChecked === 'true' ? 'DELETE' : 'PUT', `scenarios/${dataset.scenario}`);
+  if (!isOn(button) && !readSignIn()) await actions.ride();
+  await call(isOn(button) ? 'DELETE' : 'PUT', `scenarios/${button.id}`);
 }
 
 /** What has changed shows here and on the phone, which would notice within a minute by itself. */
@@ -223,7 +245,10 @@ async function keepShowing() {
   setTimeout(keepShowing, 1000);
 }
 
-find(phoneNumber ? 'withoutNumber' : 'withNumber').remove();
-if (phoneNumber) find('phoneNumber').textContent = phoneNumber;
+find('proof').textContent = phoneNumber
+  ? 'You sign in with this number:'
+  : 'You sign in by saying who you are.';
+find('phoneNumber').textContent = phoneNumber;
+find('phoneNumber').hidden = !phoneNumber;
 await keepShowing();
 phone.src = APP;

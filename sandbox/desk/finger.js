@@ -3,6 +3,7 @@ const phone = document.querySelector('iframe');
 const PATIENCE_MS = 30_000;
 const LOOK_MS = 150;
 const SHOWN_MS = 450;
+const ALERT_BUTTON = '[data-testid=alert] [role=button]';
 
 /**
  * Presses the first control that `selector` finds and whose text is meant, as soon as it lies open
@@ -20,11 +21,7 @@ export function press(selector, isMeant) {
     before = place;
     if (!isResting) return false;
 
-    await show(middleOf(control));
-    // Meanwhile the app may have drawn it anew, or something may have slid over it.
-    const current = findOpen(selector, isMeant);
-    current?.click();
-    isPressed ||= !!current;
+    isPressed = (await tap(selector, isMeant)) || isPressed;
     await pause(LOOK_MS * 4);
     return false;
   });
@@ -36,8 +33,10 @@ async function until(isDone) {
   const end = Date.now() + PATIENCE_MS;
   while (!(await isDone())) {
     if (Date.now() > end) {
-      throw new Error('The phone doesn’t get there. Switch its network on, or start over.');
+      throw new Error('The phone doesn’t get there. Try again, or start over.');
     }
+    // One may come at any moment, such as when the office has cancelled the ride.
+    if (findOpen(ALERT_BUTTON)) await tap(ALERT_BUTTON);
     await pause(LOOK_MS);
   }
 }
@@ -54,6 +53,15 @@ export function findOpen(selector, isMeant = () => true) {
 function middleOf(control) {
   const { x, y, width, height } = control.getBoundingClientRect();
   return [x + width / 2, y + height / 2];
+}
+
+/** Presses what lies open, and tells whether it still did when the finger came down. */
+async function tap(selector, isMeant) {
+  await show(middleOf(findOpen(selector, isMeant)));
+  // Meanwhile the app may have drawn it anew, or something may have slid over it.
+  const control = findOpen(selector, isMeant);
+  control?.click();
+  return !!control;
 }
 
 async function show([x, y]) {
