@@ -15,9 +15,10 @@ export function keepJourneyIds(
   const pairs = journeys
     .flatMap((journey) =>
       knownJourneys
-        .filter((known) => isSameJourney(journey, known))
+        .filter((known) => isSameAnswer(getMarks(journey), getMarks(known)))
         .map((known) => ({ journey, known, shift: getShift(journey, known) })),
     )
+    .filter(({ shift }) => shift <= SAME_BUS)
     // With a bus every few minutes, each is the one whose time has moved least.
     .sort((one, other) => one.shift - other.shift);
 
@@ -31,9 +32,6 @@ export function keepJourneyIds(
   }
   return journeys.map((journey) => ({ ...journey, id: firstIds.get(journey) ?? journey.id }));
 }
-
-const isSameJourney = (one: Journey, other: Journey): boolean =>
-  isSameAnswer(getMarks(one), getMarks(other)) && getShift(one, other) <= SAME_BUS;
 
 /** By how many seconds the time of a bus has moved: of several, the one that has moved most. */
 function getShift(one: Journey, other: Journey): number {

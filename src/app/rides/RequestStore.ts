@@ -73,13 +73,7 @@ export class RequestStoreClass implements PersistedStore {
       (isExpected) =>
         isExpected ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
     );
-    reaction(
-      () =>
-        [...this.requestMap.values()]
-          .filter(isOngoing)
-          .map(({ id, requestedPickupTs }) => ({ id, requestedPickupTs })),
-      this.awaitRides,
-    );
+    reaction(() => [...this.requestMap.values()].filter(isOngoing), this.awaitRides);
   }
 
   get activeRequest(): Request | null {
@@ -237,16 +231,14 @@ export class RequestStoreClass implements PersistedStore {
    * answer is asked for again by the next refresh. One that the list has no room for has its turn later.
    */
   private async findFailed(calls: RideCalls, ongoing: Request[]): Promise<Request[]> {
-    const unlisted = this.awaitedRides.filter(
-      (ride) => isOfAccount(ride) && !ongoing.some(({ id }) => id === ride.id),
-    );
-    this.stopAwaiting(unlisted.filter(isOldNews).map(({ id }) => id));
+    this.stopAwaiting(this.awaitedRides.filter(isOldNews).map(({ id }) => id));
 
     const lastOfFullList = ongoing[ONGOING_LIMIT - 1];
     const lastTs = lastOfFullList?.requestedPickupTs ?? Infinity;
-    const askedIds = unlisted
-      .filter((ride) => !isOldNews(ride) && ride.dueTs <= lastTs)
-      .map(({ id }) => id);
+    const askedIds = this.awaitedRides
+      .filter((ride) => isOfAccount(ride) && ride.dueTs <= lastTs)
+      .map(({ id }) => id)
+      .filter((id) => !ongoing.some((each) => each.id === id));
     const answers = await Promise.all(askedIds.map((id) => calls.find(id).catch(() => undefined)));
     const failed = answers.filter((request) => !!request).filter(hasRideFailed);
     this.stopAwaiting(

@@ -7,9 +7,9 @@ import { MINUTE } from '@/domain/time/units';
 /** When a trip begins, as it was offered to the rider. */
 export interface Departure {
   leavesNow: boolean;
-  /** Null for a journey with a bus, too. */
+  /** Null for a trip that leaves now, or with a bus. */
   plannedTs: number | null;
-  /** Those of a journey: it leaves with them, now or later. */
+  /** Of a journey, in their order. */
   buses: readonly Bus[];
 }
 
