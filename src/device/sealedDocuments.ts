@@ -19,10 +19,11 @@ export function sealedDocuments(documents: KeyValueStore, keys: KeyHolder): KeyV
       if (!sealed || !key) return null;
 
       const bytes = await aesDecryptAsync(
-        AESSealedData.fromCombined(sealed),
+        AESSealedData.fromCombined(toBytes(sealed)),
         await AESEncryptionKey.import(key, 'base64'),
       );
-      return new TextDecoder().decode(bytes);
+      // Up to Android 8, zeros follow where the seal was.
+      return new TextDecoder().decode(bytes).replace(/\0+$/, '');
     },
 
     async write(name, text) {
@@ -32,6 +33,9 @@ export function sealedDocuments(documents: KeyValueStore, keys: KeyHolder): KeyV
     },
   };
 }
+
+/** Against what its types say, Android's code takes sealed data as bytes alone. */
+const toBytes = (base64: string) => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
 
 async function obtainKey(name: string, keys: KeyHolder): Promise<AESEncryptionKey> {
   const held = await keys.read(name);
