@@ -63,7 +63,9 @@ export const FileField = ({
       return;
     }
     markUploading(true);
-    onChange(demandRecord(await uploadFile(document.file)));
+    const uploaded = demandRecord(await uploadFile(document.file));
+    // A phone sends the name encoded, and gets it back so: "My%20pass.pdf".
+    onChange({ ...uploaded, name: document.file.name });
   };
 
   const { run: upload } = useAction(async () => {
