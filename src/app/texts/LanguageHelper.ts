@@ -12,7 +12,8 @@ export class LanguageHelper {
   }
 
   static getDateTimeLocale(): string {
-    const locale = LanguageHelper.getCurrentLanguageCodeFull().toLowerCase();
+    // Regional preferences, such as degrees Celsius, follow the language: "en-GB-u-mu-celsius".
+    const locale = LanguageHelper.getCurrentLanguageCodeFull().toLowerCase().replace(/-u-.*/, '');
     return [locale, locale.slice(0, 2)].find((name) => dateTimeLocales.includes(name)) ?? 'en';
   }
 
