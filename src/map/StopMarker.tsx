@@ -6,7 +6,8 @@ export const STOP_MARKER_SIZE = 32;
 
 /** A pin with a bus in its head. */
 export const StopMarker = () => (
-  <View style={styles.pin}>
+  // The phone's map draws a marker as soon as its first own view has its size: this one comes last.
+  <View collapsable={false} style={styles.pin}>
     <FontAwesomeIconWrapper
       icon="location-pin"
       size={STOP_MARKER_SIZE}

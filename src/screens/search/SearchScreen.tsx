@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationType, useLocation, useNavigationType } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
@@ -62,6 +63,7 @@ const Header = observer(
 
 const Results = observer(({ search }: SearchProps) => {
   const { isShowingMap } = search;
+  const { bottom } = useSafeAreaInsets();
   useSpokenFirstPlace(search.typedText, search.list.suggestions[0]);
 
   return (
@@ -78,6 +80,7 @@ const Results = observer(({ search }: SearchProps) => {
           focusable={false}
           searchSuggestions={search.list.suggestions}
           activeSuggestionIndex={search.activeDescendantIndex}
+          coveredBelow={bottom}
           onConfirmMapRegion={search.handleConfirmMapRegion}
           onPressSearchResult={search.handlePressSearchResult}
           onPressSetLocationOnMap={search.handlePressSetLocationOnMap}

@@ -16,6 +16,8 @@ type Props = Pick<
   /** The map's centre can't be confirmed. */
   disabled: boolean;
   activeSuggestionIndex?: number;
+  /** How much of its lower end the phone's own bar covers. */
+  coveredBelow?: number;
   onConfirmMapRegion: () => void;
 };
 
@@ -23,6 +25,7 @@ export const DismissableSearchList = ({
   isOpen,
   disabled,
   activeSuggestionIndex,
+  coveredBelow = 0,
   onConfirmMapRegion,
   ...listProps
 }: Props) => {
@@ -41,21 +44,22 @@ export const DismissableSearchList = ({
       ) : (
         isOpen && <View style={styles.unmeasured} />
       )}
-      {!isOpen && <ConfirmMapRegionButton disabled={disabled} onPress={onConfirmMapRegion} />}
+      {!isOpen && (
+        <View style={[styles.button, { bottom: 30 + coveredBelow }]}>
+          <PrimaryButton
+            disabled={disabled}
+            onPress={onConfirmMapRegion}
+            title={st.common.buttonConfirm()}
+            paddingHorizontal
+          />
+        </View>
+      )}
     </View>
   );
 };
 
-const ConfirmMapRegionButton = (
-  props: Pick<ComponentProps<typeof PrimaryButton>, 'disabled' | 'onPress'>,
-) => (
-  <View style={styles.button}>
-    <PrimaryButton {...props} title={st.common.buttonConfirm()} paddingHorizontal />
-  </View>
-);
-
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
   unmeasured: { flex: 1, backgroundColor: lightColors.backgroundPrimary },
-  button: { position: 'absolute', bottom: 30, width: '100%' },
+  button: { position: 'absolute', width: '100%' },
 });

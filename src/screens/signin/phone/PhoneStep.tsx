@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '@/device/keyboardSafety';
 import { LoginStyle } from '@/ui/theme/LoginStyle';
 import { colors } from '@/ui/theme/colors';
@@ -14,6 +15,7 @@ export const PhoneStep = ({ children }: PropsWithChildren) => (
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     style={styles.screen}
+    contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}
   >
     <View style={LoginStyle.cellContainer}>
       <View style={[LoginStyle.contentContainer, styles.step]}>{children}</View>
