@@ -50,6 +50,9 @@ module.exports = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
+    ...(process.env.GOOGLE_SERVICES_FILE && {
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    }),
     ...(process.env.GOOGLE_MAPS_KEY && {
       config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY } },
     }),
@@ -58,7 +61,12 @@ module.exports = {
   plugins: [
     [
       'expo-splash-screen',
-      { image: picture('splash.png'), backgroundColor: '#ffffff', resizeMode: 'cover' },
+      {
+        image: picture('splash.png'),
+        imageWidth: 288,
+        backgroundColor: '#ffffff',
+        resizeMode: 'cover',
+      },
     ],
     ['expo-notifications', { icon: picture('notification-icon.png') }],
     ['expo-image-picker', { microphonePermission: false }],

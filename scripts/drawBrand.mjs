@@ -25,16 +25,17 @@ await drawMark('icon.png', {
 // Android cuts the picture to a shape of its own and keeps only its middle two thirds for sure.
 await drawMark('adaptive-icon.png', { side: 1024, share: 0.54, look: 'dark' });
 await drawMark('notification-icon.png', { side: 96, share: 0.9, look: 'white' });
-await drawMark('splash.png', { side: 1284, height: 2778, share: 0.34, ground: '#ffffff' });
+// So is the launch screen's: all of the mark must lie in a circle of two thirds.
+await drawMark('splash.png', { side: 1024, share: 0.47 });
 await browser.close();
 
-function drawMark(file, { side, height = side, share, look, ground }) {
+function drawMark(file, { side, share, look, ground }) {
   const size = 200 / share;
-  const viewBox = `${100 - size / 2} ${100 - (size * height) / side / 2} ${size} ${(size * height) / side}`;
+  const viewBox = `${100 - size / 2} ${100 - size / 2} ${size} ${size}`;
   const mark = logo
     .replace(/viewBox="[^"]+"/, `viewBox="${viewBox}" class="${look ?? ''}"`)
     .replace('</style>', '#name { display: none }</style>');
-  return draw(file, { width: side, height, svg: mark, ground });
+  return draw(file, { width: side, height: side, svg: mark, ground });
 }
 
 async function draw(file, { width, height, svg = logo, ground = 'transparent' }) {
