@@ -203,6 +203,21 @@ describe('a ride that fails', () => {
     clock.mockRestore();
   });
 
+  test('is news, though it was due long ago, if the agency has moved it since', async () => {
+    const { id } = await bookLater(HOUR_AHEAD);
+    await store.refreshData();
+    const requestedPickupTs = Time.getNowTs() + 250_000;
+    await control('PATCH', `records/requests/${id}`, { requestedPickupTs });
+    await store.refreshData();
+    store.clear();
+    const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 100_000);
+    await setStatus(id, 'cancelled');
+    await store.refreshData();
+    const told = store.untoldFailure?.id;
+    clock.mockRestore();
+    expect(told).toBe(id);
+  });
+
   test('while its rider is signed out is found once they are back, and by nobody else', async () => {
     const { id } = await bookLater(60);
     await store.refreshData();

@@ -73,7 +73,13 @@ export class RequestStoreClass implements PersistedStore {
       (isExpected) =>
         isExpected ? this.activeRequestPoller.start(POLL_MS) : this.activeRequestPoller.stop(),
     );
-    reaction(() => [...this.requestMap.values()].filter(isOngoing), this.awaitRides);
+    reaction(
+      () =>
+        [...this.requestMap.values()]
+          .filter(isOngoing)
+          .map(({ id, requestedPickupTs }) => ({ id, requestedPickupTs })),
+      this.awaitRides,
+    );
   }
 
   get activeRequest(): Request | null {
@@ -202,10 +208,12 @@ export class RequestStoreClass implements PersistedStore {
   /** For rides just booked: the rider counts on them, even if they are over when first read. */
   awaitRides(rides: readonly Pick<Request, 'id' | 'requestedPickupTs'>[]): void {
     const { accountId } = AuthenticatorHelper;
-    const added = rides
-      .filter(({ id }) => !this.awaitedIds.includes(id))
-      .map(({ id, requestedPickupTs }) => ({ id, accountId, dueTs: requestedPickupTs }));
-    if (added.length > 0) this.awaitedRides = [...this.awaitedRides, ...added];
+    const awaited = new Map(this.awaitedRides.map((ride) => [ride.id, ride]));
+    // The agency may have moved a ride since: the newest time counts.
+    for (const { id, requestedPickupTs: dueTs } of rides) awaited.set(id, { id, accountId, dueTs });
+    if (!isSameAnswer(this.awaitedRides, [...awaited.values()])) {
+      this.awaitedRides = [...awaited.values()];
+    }
   }
 
   /** For rides of whose end the rider knows, or needn't be told. */

@@ -254,6 +254,22 @@ test.each([
   },
 );
 
+test('a ride that got lost while another one was booked beside it is found later', async () => {
+  const later = await wishRide({ pickupTs: TOMORROW });
+  const now = await wishRide();
+  await platform.disturb('POST', 'requests', { lose: true });
+  await platform.disturb('GET', 'requests', { refuse: true });
+  const price = { amount: 5000, currency: 'cad' };
+  const results = await Promise.allSettled([
+    purchaseRequest(null, price, later.body, later.estimate.estimatedPickupTime.ts),
+    purchaseRequest(card, price, now.body, null),
+  ]);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
+
+  expect(await press({ method: null, pickupTs: TOMORROW })).toMatchObject({ success: true });
+  expect(await getRides()).toHaveLength(2);
+});
+
 test('a ride that the platform books after it was looked for is found by a later look', async () => {
   await platform.disturb('POST', 'requests', { status: 504 });
   await expect(press()).rejects.toThrow();

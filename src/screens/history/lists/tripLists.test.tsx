@@ -188,11 +188,7 @@ test.each([
     journeyWithRide(-0.5, rideAt(-0.5, { status: 'cancelled' })),
     'Ride cancelled',
   ],
-  [
-    'cancelled, of which no leg is told',
-    journeyAt(-0.5, { cancelledTs: NOON, legs: undefined }),
-    'This trip has been cancelled',
-  ],
+  ['under way, of which no leg is told', journeyAt(-0.5, { legs: undefined }), 'In Progress'],
   ['without a vehicle', rideAt(1, { status: 'noDriversAvailable' }), 'No Drivers Available'],
 ])('a trip %s says so', async (_, trip, text) => {
   hold('estimateId' in trip ? [] : [trip], 'estimateId' in trip ? [trip] : []);
