@@ -47,9 +47,18 @@ const app = {
 const journeys = {
   ...logic,
   displayName: 'journeys',
-  testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+  testMatch: ['<rootDir>/journeys/*.test.ts'],
   globalSetup: '<rootDir>/journeys/buildPage.ts',
   setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
 };
 
-module.exports = { projects: [logic, app, journeys] };
+// The same through the build for phones, on a made-up one.
+const android = {
+  ...logic,
+  displayName: 'android',
+  testMatch: ['<rootDir>/journeys/android/*.test.ts'],
+  globalSetup: '<rootDir>/journeys/android/buildCode.ts',
+  setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
+};
+
+module.exports = { projects: [logic, app, journeys, android] };
