@@ -32,15 +32,13 @@ await Promise.all([
 const androidBuild = step('Android build', () =>
   run('node', ['scripts/build.mjs', 'android', '--if-changed']),
 ).then(() =>
-  Promise.all([
-    step('Android opens', () => run('node', ['scripts/openAndroid.mjs'])),
-    step('Android holds what riders need', () => run('node', ['scripts/checkAndroidFiles.mjs'])),
-  ]),
+  step('Android holds what riders need', () => run('node', ['scripts/checkAndroidFiles.mjs'])),
 );
 await jest('Tests', ['logic', 'app']);
+await androidBuild;
+await jest('Journeys through the Android build', ['android']);
 await browserBuilds;
 if (chromium) await jest('Journeys', ['journeys']);
-await androidBuild;
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`${totals.passed} passed, ${totals.failed} failed`);

@@ -1,5 +1,5 @@
 // Loaded into Expo's export by build.mjs: keeps the script that becomes the phone's bytecode, for
-// openAndroid.mjs, which runs it.
+// the made-up phone of journeys/android, which runs it.
 const { writeFileSync } = require('node:fs');
 const hermes = require('@expo/metro-config/build/serializer/exportHermes');
 

@@ -5,6 +5,7 @@ import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 import { Phone } from '../../journeys/Phone.ts';
 import { measureDriving } from './driving.mjs';
+import { countFirstPicture } from './firstPicture.mjs';
 import { measureHour } from './hour.mjs';
 import { measureRedraws } from './redraws.mjs';
 
@@ -39,13 +40,13 @@ function tell(what, value, aim) {
   console.log(`${isMet ? '✓' : '✗'} ${what}: ${value}${aimed}`);
 }
 
-function measureCode() {
+async function measureCode() {
   const sizes = run('build.mjs', 'android', '--if-changed');
   const [, bytecode, zipped] = /([\d.]+) MB, ([\d.]+) MB/.exec(sizes);
   tell('Android bytecode in MB', Number(bytecode), 6.6);
   tell('the same gzipped', Number(zipped), 2.8);
-  const [, calls, modules] = /(\d+) function calls, (.*)/.exec(run('openAndroid.mjs', '--count'));
-  tell(`function calls until the first picture, from ${modules}`, Number(calls));
+  const { calls, loaded, modules } = await countFirstPicture();
+  tell(`function calls until the first picture, from ${loaded} of ${modules} modules`, calls);
 }
 
 function run(script, ...args) {
