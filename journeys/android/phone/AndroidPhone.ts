@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import vm from 'node:vm';
+import { getConfig } from 'expo/config';
+import { buildFolder } from '../../../scripts/brand.cjs';
+import { App } from './App';
+import { type Alert, dialogs } from './dialogs';
+import { drawing } from './drawing';
+import { Engine } from './Engine';
+import { facts } from './facts';
+import { files } from './files';
+import { links } from './links';
+import { location } from './location';
+import { map } from './map';
+import { network } from './network';
+import { notifications } from './notifications';
+import { secrets } from './secrets';
+import { storage } from './storage';
+import { webPages } from './webPages';
+import { Views } from './views';
+
+const root = path.dirname(require.resolve('../../../package.json'));
+const facilities = [
+  ...[dialogs, drawing, facts, files, links, location],
+  ...[map, network, notifications, secrets, storage, webPages],
+];
+
+/**
+ * A made-up phone that runs the last Android build. It holds what stays while the app is closed, and what a
+ * journey sets. Its facilities take and answer what the native code of the installed libraries does.
+ */
+export class AndroidPhone {
+  readonly configuration;
+  readonly documents = new Map<string, string>();
+  readonly keys = new Map<string, string>();
+  /** Those on the screen, the newest last. */
+  alerts: Alert[] = [];
+  /** Whether web pages may follow a link, by its number. */
+  readonly linkAnswers = new Map<number, boolean>();
+  isOnline = true;
+  /** What would have ended an app or harmed it on a real phone. */
+  readonly failures: unknown[] = [];
+  /** What runs. */
+  readonly code = readCode();
+  private readonly script = new vm.Script(this.code, { filename: 'app' });
+  private engine?: Engine;
+
+  /** `settings`: what a build takes from its environment, such as `API_HOST`. */
+  constructor(settings: Record<string, string> = {}) {
+    const { exp } = getConfig(root);
+    this.configuration = { ...exp, extra: { ...exp.extra, ...settings } };
+  }
+
+  openApp(): App {
+    this.closeApp();
+    this.alerts = [];
+    const engine = new Engine(this.failures);
+    const views = new Views(engine);
+    const modules = facilities.map((facility) => facility(this, engine));
+    engine.run(this.script, Object.assign({}, ...modules), views.manager);
+    this.engine = engine;
+    return new App(this, engine, views);
+  }
+
+  /** The rider turns to another app, the phone ends ours meanwhile, and the rider comes back. */
+  async reopenApp(): Promise<App> {
+    this.engine?.emit('appStateDidChange', { app_state: 'background' });
+    await wait(300);
+    return this.openApp();
+  }
+
+  closeApp(): void {
+    this.engine?.close();
+  }
+}
+
+/** The script of which the last Android build made its bytecode. */
+const readCode = () =>
+  readFileSync(path.join(buildFolder('android'), '.script.js'), 'utf8')
+    // Without a second thread nothing is copied to it.
+    .replace('throw new Error(`[Worklets] Cannot copy', 'return value; $&');
