@@ -73,6 +73,7 @@ module.exports = {
     ['expo-secure-store', { configureAndroidBackup: false }],
     'expo-location',
     'expo-localization',
+    './scripts/androidHttpClient.cjs',
   ],
   extra: {
     ...brand.configuration,
