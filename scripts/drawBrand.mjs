@@ -24,9 +24,9 @@ await drawMark('icon.png', {
 });
 // Android cuts the picture to a shape of its own and keeps only its middle two thirds for sure.
 await drawMark('adaptive-icon.png', { side: 1024, share: 0.54, look: 'dark' });
-await drawMark('notification-icon.png', { side: 96, share: 0.9, look: 'white' });
-// So is the launch screen's: all of the mark must lie in a circle of two thirds.
+// The launch screen's picture it cuts to a circle, two thirds as wide.
 await drawMark('splash.png', { side: 1024, share: 0.47 });
+await drawMark('notification-icon.png', { side: 96, share: 0.9, look: 'white' });
 await browser.close();
 
 function drawMark(file, { side, share, look, ground }) {
