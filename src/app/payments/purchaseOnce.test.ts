@@ -108,13 +108,20 @@ test('a charge that the platform no longer takes is replaced', async () => {
 const refuseFor = (name: string) => () =>
   Promise.reject(Object.assign(new Error('No.'), { name, response: { status: 400 } }));
 
-test('a charge that is too small is let go at once, and the rider told to look at their statement', async () => {
+test('a charge that is too small serves while its offer lives, and the rider is told to look at their statement', async () => {
   const tooSmall = refuseFor(ErrorName.InsufficientChargeError);
-  expect(await buy(tooSmall)).toMatchObject({
-    reason: { message: expect.stringContaining('statement') },
-  });
+  const pressInVain = async () =>
+    expect(await buy(tooSmall)).toMatchObject({
+      reason: { message: expect.stringContaining('statement') },
+    });
+  for (let press = 1; press <= 3; press += 1) await pressInVain();
+  expect(await countCharges()).toBe(1);
+
+  const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 601);
+  await pressInVain();
   expect(await buy(succeed)).toMatchObject({ success: true });
   expect(await countCharges()).toBe(2);
+  clock.mockRestore();
 });
 
 test('a charge that is refused for another reason serves for an hour', async () => {

@@ -10,7 +10,7 @@ import { st } from '@/app/texts/st';
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
-import { HOUR } from '@/domain/time/units';
+import { HOUR, MINUTE } from '@/domain/time/units';
 import { findChargeOutcome } from './findChargeOutcome';
 import { type ChargePurpose, type OpenCharge, OpenChargeStore } from './OpenChargeStore';
 import { PaymentFailureType } from './PaymentFailureType';
@@ -33,6 +33,8 @@ interface Purchase<Value> {
   findDone: () => Promise<PurchaseResult<Value> | null>;
   action: PurchaseAction<Value>;
 }
+
+const OFFER_LIFETIME = 10 * MINUTE;
 
 /** Of two purchases for which the same open charge could pay, the second one waits. */
 const lock = new AsyncLock();
@@ -114,8 +116,9 @@ async function isPaid(chargeId: string): Promise<boolean> {
 }
 
 /**
- * The charge was too small for the new price, and the agency gives the money back. Kept, it would be
- * tried first and refused for ever.
+ * The charge was too small for the new price. While the old offer can still be pressed, the next press
+ * uses the charge again, or each would take the money anew. Kept for longer, it would be tried first and
+ * refused for ever: the agency gives the money back.
  */
 function letGoTooSmall<Value>(
   result: PurchaseResult<Value>,
@@ -124,7 +127,7 @@ function letGoTooSmall<Value>(
   if (!charge || result.success || result.reason.type !== PaymentFailureType.PriceChange) {
     return result;
   }
-  OpenChargeStore.forget(charge.id);
+  if (charge.takenTs < Time.getNowTs() - OFFER_LIFETIME) OpenChargeStore.forget(charge.id);
   const message = `${result.reason.message} ${st.payments.paymentErrorOldPriceCharged()}`;
   return { success: false, reason: { ...result.reason, message } };
 }
