@@ -20,22 +20,30 @@ const hold = (id: string, status: RequestStatus) =>
     runInAction(() => RequestStore.requestMap.set(id, mappedRequest({ id, status }))),
   );
 
+beforeEach(() => mockGoBack.mockClear());
 afterEach(() => RequestStore.clear());
 
-test('closes when the ride that it tells as scheduled fails, not when another one does', async () => {
-  mockIsFocused = false;
+test.each([
+  { end: 'fails', status: RequestStatus.NoDriversAvailable },
+  { end: 'is cancelled by the rider', status: RequestStatus.Cancelled },
+])('closes when its ride $end, not when another one does', async (row) => {
+  mockIsFocused = true;
   await hold('another', RequestStatus.Accepted);
   await hold('booked', RequestStatus.Accepted);
   const { rerender } = await render(<ReturnTripScreen />);
-  await hold('another', RequestStatus.Cancelled);
-  expect(mockGoBack).not.toHaveBeenCalled();
-
+  await hold('another', row.status);
   await act(async () => RequestStore.stopAwaiting(['another']));
-  await hold('booked', RequestStatus.NoDriversAvailable);
   expect(mockGoBack).not.toHaveBeenCalled();
 
-  // The list of trips lay above it, and the rider has been told there.
+  // The list of trips lies above it. There the rider is told, or cancels the ride.
+  mockIsFocused = false;
+  await rerender(<ReturnTripScreen />);
+  await hold('booked', row.status);
+  expect(mockGoBack).not.toHaveBeenCalled();
+
+  // The next refresh forgets a ride that is over.
   await act(async () => RequestStore.stopAwaiting(['booked']));
+  await act(async () => RequestStore.clear());
   mockIsFocused = true;
   await rerender(<ReturnTripScreen />);
   expect(mockGoBack).toHaveBeenCalledTimes(1);

@@ -1,8 +1,11 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { when } from 'mobx';
+import { useEffect, useState } from 'react';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
@@ -25,12 +28,22 @@ export const ReturnTripScreen = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.ReturnTrip>>();
   const { dispatch, goBack, navigate } = useNavigation();
 
-  // Riders who are told that the ride won't come must not read here that it is scheduled.
-  const [hasFailed, setFailed] = useState(false);
+  // Riders who know that the ride won't come must not read here that it is scheduled.
+  const [isOver, setOver] = useState(false);
   useOnRideFailure(({ id }) => {
-    if (getRideIds(params).includes(id)) setFailed(true);
+    if (getRideIds(params).includes(id)) setOver(true);
   });
-  useLeaveWhen(hasFailed);
+  // They may cancel it themselves in the list that opens from here. The store soon forgets it then.
+  const rideId = params.request?.id ?? '';
+  useEffect(
+    () =>
+      when(
+        () => RequestStore.requestMap.get(rideId)?.status === RequestStatus.Cancelled,
+        () => setOver(true),
+      ),
+    [rideId],
+  );
+  useLeaveWhen(isOver);
 
   return (
     <ReturnTripScreenView
