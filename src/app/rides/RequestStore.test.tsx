@@ -178,9 +178,7 @@ describe('a ride that fails', () => {
     };
     expect(await countCalls()).toBe(0);
 
-    const [third] = rides.filter(({ requestedPickupTs }) => {
-      return requestedPickupTs === rides[0]!.requestedPickupTs + 2 * HOUR_AHEAD;
-    });
+    const [, , third] = rides.sort((one, other) => one.requestedPickupTs - other.requestedPickupTs);
     await setStatus(third!.id, 'cancelled');
     expect(await countCalls()).toBe(1);
     expect(store.untoldFailure?.id).toBe(third!.id);
