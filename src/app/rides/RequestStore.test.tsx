@@ -201,20 +201,26 @@ describe('a ride that fails', () => {
     clock.mockRestore();
   });
 
-  test('is news, though it was due long ago, if the agency has moved it since', async () => {
-    const { id } = await bookLater(HOUR_AHEAD);
-    await store.refreshData();
-    const requestedPickupTs = Time.getNowTs() + 250_000;
-    await control('PATCH', `records/requests/${id}`, { requestedPickupTs });
-    await store.refreshData();
-    store.clear();
-    const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 100_000);
-    await setStatus(id, 'cancelled');
-    await store.refreshData();
-    const told = store.untoldFailure?.id;
-    clock.mockRestore();
-    expect(told).toBe(id);
-  });
+  test.each([0, 5])(
+    'is news, though it was due long ago, if the agency has moved it since, behind %i others',
+    async (others) => {
+      const { id } = await bookLater(HOUR_AHEAD);
+      for (let at = 1; at <= others; at += 1) await bookLater(200_000);
+      await store.refreshData();
+      const requestedPickupTs = Time.getNowTs() + 250_000;
+      await control('PATCH', `records/requests/${id}`, { requestedPickupTs });
+      await store.refreshData();
+      store.clear();
+      const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 100_000);
+      for (const ride of await getServerRides()) {
+        await setStatus(ride.id, ride.id === id ? 'cancelled' : 'completed');
+      }
+      await store.refreshData();
+      const told = store.untoldFailure?.id;
+      clock.mockRestore();
+      expect(told).toBe(id);
+    },
+  );
 
   test('while its rider is signed out is found once they are back, and by nobody else', async () => {
     const { id } = await bookLater(60);

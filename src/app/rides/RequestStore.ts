@@ -133,8 +133,10 @@ export class RequestStoreClass implements PersistedStore {
         calls.list({ ...this.getCompletedRequestQueryParams(), limit: 1 }),
         calls.list({ ...this.getOngoingRequestQueryParams(), limit: ONGOING_LIMIT }),
       ]);
-      const failed = ongoing ? await this.findFailed(calls, ongoing) : [];
+      const unlisted = ongoing ? await this.findUnlisted(calls, ongoing) : [];
       if (!isCurrent()) return;
+      // One that the agency has moved behind the listed ones waits for its new time.
+      this.awaitRides(unlisted.filter(isOngoing));
 
       const isActiveKnown = active !== undefined;
       const heldOngoing = [...this.requestMap.values()].filter(
@@ -144,7 +146,7 @@ export class RequestStoreClass implements PersistedStore {
         isActiveKnown ? active : activeRequest,
         ...(completed ?? [lastCompletedRequest]),
         ...(ongoing ?? heldOngoing),
-        ...failed,
+        ...unlisted.filter(hasRideFailed),
       ];
       this.replaceRequests(requests, isActiveKnown && !!completed && !!ongoing);
       this.passedTime.reportChanged();
@@ -235,10 +237,10 @@ export class RequestStoreClass implements PersistedStore {
   }
 
   /**
-   * The failed ones of the awaited rides that the platform doesn't list as ongoing. A ride that gets no
-   * answer is asked for again by the next refresh. One that the list has no room for has its turn later.
+   * The awaited rides that the platform doesn't list as ongoing. A ride that gets no answer is asked for
+   * again by the next refresh. One that the list has no room for has its turn later.
    */
-  private async findFailed(calls: RideCalls, ongoing: Request[]): Promise<Request[]> {
+  private async findUnlisted(calls: RideCalls, ongoing: Request[]): Promise<Request[]> {
     this.stopAwaiting(this.awaitedRides.filter(isOldNews).map(({ id }) => id));
 
     const lastOfFullList = ongoing[ONGOING_LIMIT - 1];
@@ -248,14 +250,13 @@ export class RequestStoreClass implements PersistedStore {
       .map(({ id }) => id)
       .filter((id) => !ongoing.some((each) => each.id === id));
     const answers = await Promise.all(askedIds.map((id) => calls.find(id).catch(() => undefined)));
-    const failed = answers.filter((request) => !!request).filter(hasRideFailed);
     this.stopAwaiting(
       askedIds.filter((_, at) => {
         const request = answers[at];
-        return request === null || (request && !isOngoing(request) && !failed.includes(request));
+        return request === null || (request && !isOngoing(request) && !hasRideFailed(request));
       }),
     );
-    return failed;
+    return answers.filter((request) => !!request);
   }
 
   private keep(request: Request): void {
