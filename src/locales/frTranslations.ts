@@ -1018,7 +1018,7 @@ export const frTranslations: Translation = {
       requestButtonTitle: 'Demander une course',
       scheduleButtonTitle: 'Programmer une course',
       nextAvailableButtonSubtitleAround:
-        'Prise en charge le {{pickupDate}} dans environ {{pickupMinutes}} min',
+        'Prise en charge {{pickupDate}} dans environ {{pickupMinutes}} min',
       nextAvailableButtonSubtitleRange:
         'Prise en charge {{pickupDate}} dans {{pickupMinutesLow}} - {{pickupMinutesHigh}} min',
       scheduledButtonSubtitle: 'Ramassage {{pickupDate}}',
