@@ -12,6 +12,11 @@ const { requireChromium } = require('./chromium.cjs');
 const folder = brandFolder(process.argv[2]);
 const { adaptiveIconBackground } = JSON.parse(readFileSync(`${folder}/brand.json`, 'utf8'));
 const logo = readFileSync(`${folder}/logo.svg`, 'utf8');
+if (!/<g\s([^>]*\s)?id="mark"/.test(logo)) {
+  const file = `brands/${path.basename(folder)}/logo.svg`;
+  console.error(`${file} has no group with the id "mark", 200 by 200, for the icons to show.`);
+  process.exit(1);
+}
 const [, , logoWidth, logoHeight] = /viewBox="([^"]+)"/.exec(logo)[1].split(' ').map(Number);
 
 const browser = await chromium.launch({ executablePath: requireChromium() });
@@ -32,10 +37,10 @@ await browser.close();
 function drawMark(file, { side, share, look, ground }) {
   const size = 200 / share;
   const viewBox = `${100 - size / 2} ${100 - size / 2} ${size} ${size}`;
-  const mark = logo
-    .replace(/viewBox="[^"]+"/, `viewBox="${viewBox}" class="${look ?? ''}"`)
-    .replace('</style>', '#name { display: none }</style>');
-  return draw(file, { width: side, height: side, svg: mark, ground });
+  const mark = logo.replace(/viewBox="[^"]+"/, `viewBox="${viewBox}" class="${look ?? ''}"`);
+  // `display: none` would switch off gradients and masks that lie beside the mark.
+  const alone = '<style>:has(#mark) > :not(#mark, :has(#mark)) { opacity: 0 !important }</style>';
+  return draw(file, { width: side, height: side, svg: alone + mark, ground });
 }
 
 async function draw(file, { width, height, svg = logo, ground = 'transparent' }) {
