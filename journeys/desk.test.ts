@@ -49,7 +49,7 @@ test('a newcomer signs in, follows a ride, cuts the network and starts over', as
   await page.getByRole('switch', { name: 'Slow network', checked: true }).waitFor();
   await press('Start over');
   await app.getByText('Harbour Transit').waitFor();
-  await page.getByText('Choose an agency').waitFor();
+  await page.getByText('Choose an organization').waitFor();
   await page.getByRole('switch', { checked: true }).waitFor({ state: 'detached' });
 
   // A visitor who skips the sign-in is signed in by the way.

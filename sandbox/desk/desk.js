@@ -71,15 +71,15 @@ const readRecords = (type) => call('GET', `records/${type}?riderId=${readSignIn(
 function showSignIn(signIn, code) {
   find('agency').textContent = signIn
     ? `You ride with ${signIn.organization.name}.`
-    : 'Choose an agency on the phone.';
-  find('code').textContent = code ?? 'Codes sent to you show here.';
+    : 'Choose an organization on the phone.';
+  find('code').textContent = code ?? 'Your code will appear here.';
   find('code').disabled = !code;
 }
 
 const describeWays = (signIn) =>
   signIn
     ? 'A ride on its way is steered here: let time pass, or cancel it.'
-    : 'Each of them signs you in first. A ride on its way is steered here.';
+    : 'The three above sign you in first. The two below work during a ride.';
 
 function describeRide(request, now) {
   const minutesTo = (ts) => `${Math.max(1, Math.floor((ts - now) / 60))} min`;
