@@ -79,6 +79,8 @@ test('a ride that was cancelled or is over keeps no way from its aim', async () 
 
   await press('A ride on its way');
   await app.getByText('arrives in').waitFor();
+  // The desk still has a button to press there, and would look for it in vain after the ride.
+  await page.locator('#ride[aria-busy=false]').waitFor();
   await phone.control('POST', 'clock/advance', { seconds: 3000 });
   await app.getByText('How was your ride?').waitFor();
   await press('A trip for tomorrow');
