@@ -31,6 +31,8 @@ export class App {
   /** Presses it, or what it lies on. */
   async press(wanted: Wanted): Promise<void> {
     const path = await this.wait(wanted, () => this.findOpen(wanted, isPressable));
+    // React still has effects to run after it has drawn. No finger is that quick.
+    await wait(20);
     this.views.send(path.findLast(isPressable)!, 'topClick');
     await wait(20);
   }
