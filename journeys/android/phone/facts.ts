@@ -1,5 +1,5 @@
 import { expoModule, type Facility } from './Engine';
-import { asyncFunction, callback, method, number, syncFunction, text } from './native';
+import { asyncFunction, callback, maybe, method, number, syncFunction, text } from './native';
 import { SCREEN } from './views';
 
 const size = { ...SCREEN, scale: 3, fontScale: 1 };
@@ -19,6 +19,7 @@ export const facts: Facility = ({ configuration }) => ({
     isTouchExplorationEnabled: method([callback], (tell) => tell(false)),
     isReduceMotionEnabled: method([callback], (tell) => tell(false)),
     isAccessibilityServiceEnabled: method([callback], (tell) => tell(false)),
+    announceForAccessibility: method([maybe(text)], () => {}),
   },
   AppState: {
     ...constants({ initialAppState: 'active' }),
