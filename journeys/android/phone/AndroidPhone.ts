@@ -9,11 +9,11 @@ import { type Alert, dialogs } from './dialogs';
 import { drawing } from './drawing';
 import { Engine } from './Engine';
 import { facts } from './facts';
-import { files } from './files';
+import { files, type PhoneFile } from './files';
 import { links } from './links';
 import { location } from './location';
 import { map } from './map';
-import { network } from './network';
+import { network, type Signal } from './network';
 import { notifications } from './notifications';
 import { secrets } from './secrets';
 import { storage } from './storage';
@@ -38,7 +38,11 @@ export class AndroidPhone {
   alerts: Alert[] = [];
   /** Whether web pages may follow a link, by its number. */
   readonly linkAnswers = new Map<number, boolean>();
-  isOnline = true;
+  signal: Signal = 'good';
+  /** What the rider picks or photographs when the app asks. Nothing: they leave the picker. */
+  nextPick?: PhoneFile;
+  /** The app's copies of what was picked, by their addresses. */
+  readonly files = new Map<string, Buffer>();
   /** What would have ended an app or harmed it on a real phone. */
   readonly failures: unknown[] = [];
   /** What runs. */

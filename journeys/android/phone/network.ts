@@ -1,6 +1,9 @@
 import type { Facility } from './Engine';
 import { flag, list, method, number, object, text } from './native';
 
+/** None: the phone knows that it has no network, and calls fail at once. Silent: they use up their time. */
+export type Signal = 'good' | 'silent' | 'none';
+
 export const network: Facility = (phone, engine) => {
   const calls = new Map<number, AbortController>();
   return {
@@ -20,7 +23,7 @@ export const network: Facility = (phone, engine) => {
           const end = new AbortController();
           calls.set(id, end);
           try {
-            if (!phone.isOnline) throw new TypeError('Unable to resolve host');
+            if (phone.signal !== 'good') throw new TypeError('Unable to resolve host');
             const limit = timeoutMs > 0 ? [AbortSignal.timeout(timeoutMs)] : [];
             const response = await fetch(url, {
               method: verb,
