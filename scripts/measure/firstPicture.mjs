@@ -10,7 +10,7 @@ export async function countFirstPicture() {
   await inspector.post('Profiler.startPreciseCoverage', { callCount: true, detailed: false });
 
   const phone = new AndroidPhone();
-  phone.isOnline = false;
+  phone.signal = 'none';
   const { views } = phone.openApp();
   while (![...views.walk()].some(([{ name }]) => name === 'RCTImageView')) await wait(1);
   const { result } = await inspector.post('Profiler.takePreciseCoverage');
