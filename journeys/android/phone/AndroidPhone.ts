@@ -36,6 +36,8 @@ export class AndroidPhone {
   readonly keys = new Map<string, string>();
   /** Those on the screen, the newest last. */
   alerts: Alert[] = [];
+  /** What lies in front of our app, such as the link that opened another one. */
+  otherApp: string | null = null;
   /** Whether web pages may follow a link, by its number. */
   readonly linkAnswers = new Map<number, boolean>();
   signal: Signal = 'good';
@@ -59,17 +61,24 @@ export class AndroidPhone {
   openApp(): App {
     this.closeApp();
     this.alerts = [];
+    this.otherApp = null;
     const engine = new Engine(this.failures);
-    const views = new Views(engine);
-    const modules = facilities.map((facility) => facility(this, engine));
-    engine.run(this.script, Object.assign({}, ...modules), views.manager);
+    const modules = Object.assign({}, ...facilities.map((facility) => facility(this, engine)));
+    const views = new Views(engine, modules);
+    engine.run(this.script, modules, views.manager);
     this.engine = engine;
     return new App(this, engine, views);
   }
 
+  /** Brings another app to the front. Null: the rider comes back to ours. */
+  cover(otherApp: string | null): void {
+    this.otherApp = otherApp;
+    this.engine?.emit('appStateDidChange', { app_state: otherApp ? 'background' : 'active' });
+  }
+
   /** The rider turns to another app, the phone ends ours meanwhile, and the rider comes back. */
   async reopenApp(): Promise<App> {
-    this.engine?.emit('appStateDidChange', { app_state: 'background' });
+    this.cover('another app');
     await wait(300);
     return this.openApp();
   }

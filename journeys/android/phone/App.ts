@@ -10,7 +10,7 @@ type Wanted = string | RegExp;
 /** A view, after those around it. */
 type Path = ViewNode[];
 
-/** The running app, as a rider sees and touches it. What another screen covers is out of reach. */
+/** The running app, as a rider sees and touches it. What something else covers is out of reach. */
 export class App {
   constructor(
     private readonly phone: AndroidPhone,
@@ -60,6 +60,13 @@ export class App {
     await wait(20);
   }
 
+  /** Waits until this link has opened another app, does something there and comes back. */
+  async visit(link: string, act: () => Promise<unknown>): Promise<void> {
+    await this.wait(link, () => this.phone.otherApp === link);
+    await act();
+    this.phone.cover(null);
+  }
+
   /** The web page in the app, also one that works unseen. */
   async seePage(): Promise<WebPage> {
     const isPage = ([view]: [ViewNode, Path]) => view.name === 'RNCWebView';
@@ -85,6 +92,7 @@ export class App {
   }
 
   private openPaths(): Path[] {
+    if (this.phone.alerts.length > 0 || this.phone.otherApp) return [];
     return [...this.views.walk()]
       .map(([view, around]) => [...around, view])
       .filter((path) => !path.some(isCovered));
@@ -92,11 +100,17 @@ export class App {
 
   private async wait<T>(wanted: Wanted, find: () => T): Promise<NonNullable<T>> {
     const end = Date.now() + 15_000;
+    // It must be there twice: React runs effects only after it has drawn.
+    let wasThere = false;
     for (;;) {
       const found = find();
-      if (found) return found;
+      if (found && wasThere) return found;
+      wasThere = Boolean(found);
       if (Date.now() > end) {
-        throw new Error(`There is no ${wanted}, but: ${this.texts().join(' | ').slice(0, 2000)}`);
+        const { alerts, otherApp } = this.phone;
+        const seen = [otherApp, ...alerts.map(({ title, message }) => `${title}: ${message}`)];
+        const texts = [...seen.filter(Boolean), ...this.texts()].join(' | ').slice(0, 2000);
+        throw new Error(`There is no ${wanted}, but: ${texts}`);
       }
       await wait(20);
     }

@@ -1,4 +1,4 @@
-import type { Engine } from './Engine';
+import type { Engine, NativeModules } from './Engine';
 
 /** What the app has drawn: the phone's own views, in their order. */
 export interface ViewNode {
@@ -11,6 +11,9 @@ export interface ViewNode {
   handle: unknown;
 }
 
+/** What native code that runs on a view finds as `this`. */
+export type OnView = Pick<ViewNode, 'tag'> & { send(event: string, payload: object): void };
+
 type Listener = (handle: unknown, event: string, payload: unknown) => void;
 
 export const SCREEN = { width: 360, height: 740 };
@@ -19,12 +22,17 @@ const AREA = { x: 0, y: 0, ...SCREEN };
 /** Keeps the app's views. Each of them is as large as the screen: nothing is laid out. */
 export class Views {
   roots: ViewNode[] = [];
-  /** What the app told views to do, as in `['RNMapsMapView', 'fitToCoordinates', […]]`. */
-  readonly commands: [view: string, command: string, parameters: unknown][] = [];
   private listener: Listener = () => {};
   private readonly laidOut = new Set<number>();
 
-  constructor(private readonly engine: Engine) {}
+  /**
+   * `modules`: one with the name of a kind of view says what native code takes for it: `setProps` gets new
+   * properties, the other functions are its commands.
+   */
+  constructor(
+    private readonly engine: Engine,
+    private readonly modules: NativeModules,
+  ) {}
 
   /** Every view with those around it, from the outermost on. */
   *walk(nodes = this.roots, around: ViewNode[] = []): Generator<[ViewNode, ViewNode[]]> {
@@ -41,22 +49,14 @@ export class Views {
 
   /** `nativeFabricUIManager`: views are never changed but copied, as React tells. */
   readonly manager = {
-    createNode: (
-      tag: number,
-      name: string,
-      _: number,
-      props: object,
-      handle: unknown,
-    ): ViewNode => ({
-      ...{ tag, name, handle },
-      props: { ...props },
-      children: [],
-    }),
-    cloneNode: (node: ViewNode) => copy(node),
-    cloneNodeWithNewChildren: (node: ViewNode, children: ViewNode[] = []) => copy(node, children),
-    cloneNodeWithNewProps: (node: ViewNode, props: object) => copy(node, node.children, props),
+    createNode: (tag: number, name: string, _: number, props: object, handle: unknown) =>
+      this.copy({ tag, name, handle, props: {}, children: [] }, [], props),
+    cloneNode: (node: ViewNode) => this.copy(node),
+    cloneNodeWithNewChildren: (node: ViewNode, children: ViewNode[] = []) =>
+      this.copy(node, children),
+    cloneNodeWithNewProps: (node: ViewNode, props: object) => this.copy(node, node.children, props),
     cloneNodeWithNewChildrenAndProps: (node: ViewNode, ...rest: [object] | [ViewNode[], object]) =>
-      rest.length === 1 ? copy(node, [], rest[0]) : copy(node, ...rest),
+      rest.length === 1 ? this.copy(node, [], rest[0]) : this.copy(node, ...rest),
     appendChild: (parent: ViewNode, child: ViewNode) => {
       parent.children.push(child);
       return parent;
@@ -67,8 +67,8 @@ export class Views {
       this.roots = set;
       this.engine.later(this.layOut);
     },
-    dispatchCommand: (node: ViewNode, command: string, parameters: unknown) =>
-      void this.commands.push([node.name, command, parameters]),
+    dispatchCommand: (node: ViewNode, command: string, given: unknown[]) =>
+      this.tellNative(node, command, given),
     registerEventHandler: (listener: Listener) => void (this.listener = listener),
     setNativeProps() {},
     sendAccessibilityEvent() {},
@@ -82,6 +82,19 @@ export class Views {
     unstable_getCurrentEventPriority: () => 32,
   };
 
+  private copy(node: ViewNode, children = node.children, props?: object): ViewNode {
+    if (props) this.tellNative(node, 'setProps', [props]);
+    return { ...node, props: { ...node.props, ...props }, children: [...children] };
+  }
+
+  private tellNative(view: ViewNode, name: string, given: unknown[]): void {
+    const module = this.modules[view.name] as Record<string, (...given: unknown[]) => void> | null;
+    if (!module) return;
+    const send: OnView['send'] = (event, payload) => this.send(view, event, payload);
+    if (module[name]) module[name].apply({ tag: view.tag, send }, given);
+    else this.engine.failures.push(new Error(`${view.name} doesn't know "${name}".`));
+  }
+
   private readonly layOut = () => {
     for (const [view, around] of this.walk()) {
       if (view.name === 'RCTRawText' && !isText(around.at(-1))) {
@@ -90,7 +103,11 @@ export class Views {
       if (this.laidOut.has(view.tag)) continue;
       this.laidOut.add(view.tag);
       if (view.props.onLayout) this.send(view, 'topLayout', { layout: AREA });
-      if (view.name === 'RNMapsMapView') this.send(view, 'topMapReady');
+      if (view.name === 'RNMapsMapView') {
+        this.send(view, 'topMapReady');
+        const region = view.props.initialRegion;
+        this.send(view, 'topRegionChangeComplete', { region, isGesture: false });
+      }
     }
   };
 }
@@ -119,9 +136,3 @@ export const nativeDom = {
 };
 
 const isText = (view?: ViewNode) => /^RCT(Virtual)?Text$/.test(view?.name ?? '');
-
-const copy = (node: ViewNode, children = node.children, props: object = {}): ViewNode => ({
-  ...node,
-  props: { ...node.props, ...props },
-  children: [...children],
-});
