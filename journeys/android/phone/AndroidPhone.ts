@@ -15,6 +15,7 @@ import { location } from './location';
 import { map } from './map';
 import { network, type Signal } from './network';
 import { notifications } from './notifications';
+import { payments } from './payments';
 import { secrets } from './secrets';
 import { storage } from './storage';
 import { webPages } from './webPages';
@@ -23,7 +24,7 @@ import { Views } from './views';
 const root = path.dirname(require.resolve('../../../package.json'));
 const facilities = [
   ...[dialogs, drawing, facts, files, links, location],
-  ...[map, network, notifications, secrets, storage, webPages],
+  ...[map, network, notifications, payments, secrets, storage, webPages],
 ];
 
 /**

@@ -1,14 +1,29 @@
 import { expoModule, type Facility } from './Engine';
-import { method, promise, text } from './native';
+import { asyncFunction, flag, maybe, number, promise, record, text } from './native';
 
-/** Addresses that open the app, and those that it opens. */
-export const links: Facility = () => ({
+/** Addresses that open the app, and those that it opens elsewhere. */
+export const links: Facility = (phone) => ({
   IntentAndroid: {
     getInitialURL: promise([], () => null),
-    canOpenURL: promise([text], () => true),
-    openURL: promise([text], () => true),
-    addListener: method([text], () => {}),
+    // Since Android 11 an app sees only those others that its manifest names: ours names browsers.
+    canOpenURL: promise([text], (address) => /^https?:/.test(address)),
+    openURL: promise([text], (address) => {
+      phone.cover(address);
+      return true;
+    }),
   },
-  ExpoLinking: expoModule({ getLinkingURL: () => null }),
-  ExpoWebBrowser: expoModule({}),
+  ExpoLinking: expoModule({}),
+  ExpoWebBrowser: expoModule({
+    openBrowserAsync: asyncFunction([text, browserOptions], (address) => {
+      phone.cover(address);
+      return { type: 'opened' };
+    }),
+  }),
+});
+
+const browserOptions = record({
+  toolbarColor: maybe(number),
+  secondaryToolbarColor: maybe(number),
+  showTitle: flag,
+  showInRecents: flag,
 });
