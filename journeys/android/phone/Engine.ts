@@ -64,14 +64,17 @@ export class Engine {
 
   /** Runs something of the app later, as if called from another thread. */
   later(run: () => void, ms = 0): NodeJS.Timeout {
-    return setTimeout(() => {
-      if (!this.isClosed) run();
-    }, ms).unref();
+    return setTimeout(() => this.runGuarded(run), ms).unref();
   }
 
   /** Tells all of the app of an event, such as a press of the phone's back button. */
   emit(event: string, value: unknown = null): void {
     this.call('RCTDeviceEventEmitter', 'emit', event, value);
+  }
+
+  /** Tells those who listen to this one Expo module. */
+  emitFrom(module: EventEmitter, event: string, value: unknown): void {
+    this.later(() => module.emit(event, this.bringIn(value)));
   }
 
   /** Calls what the app has registered for native code. */
@@ -103,6 +106,15 @@ export class Engine {
     });
   }
 
+  /** What isn't caught there ends the app. */
+  private runGuarded(run: () => void): void {
+    try {
+      if (!this.isClosed) run();
+    } catch (error) {
+      this.failures.push(error);
+    }
+  }
+
   private install(modules: NativeModules): object {
     const installed = Object.fromEntries(
       Object.entries(modules).map(([name, module]) => [name, module && this.wrap(name, module)]),
@@ -130,6 +142,7 @@ export class Engine {
   /** Gives the app functions that it can call, also those of a module's classes and their objects. */
   private wrap(moduleName: string, module: object): object {
     const engine = this;
+    if (module instanceof EventEmitter) Object.assign(module, { __expo_module_name__: moduleName });
     for (const [name, value] of Object.entries(module)) {
       const fullName = `${moduleName}.${name}`;
       if (isNativeFunction(value)) {
@@ -150,7 +163,10 @@ export class Engine {
     const start = (run: (...given: unknown[]) => void, ms = 0, ...given: unknown[]) =>
       Number(this.later(() => run(...given), ms));
     const repeat = (run: () => void, ms: number) => {
-      const timer = setInterval(() => (this.isClosed ? clearInterval(timer) : run()), ms).unref();
+      const timer = setInterval(
+        () => (this.isClosed ? clearInterval(timer) : this.runGuarded(run)),
+        ms,
+      ).unref();
       return Number(timer);
     };
     return {
