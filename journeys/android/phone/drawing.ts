@@ -1,5 +1,15 @@
-import { type Facility, silent } from './Engine';
-import { callback, method, number, object } from './native';
+import { expoModule, type Facility, silent } from './Engine';
+import {
+  asyncFunction,
+  callback,
+  flag,
+  maybe,
+  method,
+  number,
+  object,
+  syncFunction,
+  text,
+} from './native';
 import { nativeDom } from './views';
 
 /** What only shows or moves things. Nobody sees them here: animations end at once, gestures rest. */
@@ -13,23 +23,36 @@ export const drawing: Facility = () => ({
   NativeMicrotasksCxx: { queueMicrotask },
   NativePerformanceCxx: silent({ getSupportedPerformanceEntryTypes: () => [] }),
   NativeDOMCxx: nativeDom,
-  NativeIdleCallbacksCxx: silent(),
-  RNSModule: silent(),
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: method([callback], (run) => run({ didTimeout: false })),
+  },
   NativeReactNativeFeatureFlagsCxx: null,
   RNGestureHandlerModule: silent(),
-  ReanimatedModule: silent(),
-  WorkletsModule: silent(),
-  FrameRateLogger: silent(),
-  I18nManager: silent(),
-  DeviceEventManager: silent(),
-  ExpoLinearGradient: silent(),
-  RNSVGRenderableModule: silent(),
-  RNSVGSvgViewModule: silent(),
-  UIManager: silent(),
-  SoundManager: silent(),
-  ImageLoader: silent(),
-  ExpoAsset: silent(),
-  KeyboardController: silent(),
-  StatusBarManager: silent({ getConstants: () => ({ HEIGHT: 24 }) }),
-  ExpoSplashScreen: silent(),
+  ReanimatedModule: {},
+  KeyboardController: {
+    getConstants: method([], () => ({ keyboardBorderRadius: 0 })),
+    setInputMode: method([number], () => {}),
+    setDefaultMode: method([], () => {}),
+    preload: method([], () => {}),
+    setFocusTo: method([text], () => {}),
+    addListener: method([maybe(text)], () => {}),
+    removeListeners: method([number], () => {}),
+  },
+  StatusBarManager: {
+    getConstants: method([], () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: '#000000' })),
+    setColor: method([number, flag], () => {}),
+    setHidden: method([flag], () => {}),
+    setStyle: method([maybe(text)], () => {}),
+    setTranslucent: method([flag], () => {}),
+  },
+  ExpoAsset: expoModule({}),
+  ImageLoader: {},
+  SoundManager: {},
+  WorkletsModule: {},
+  RNSModule: {},
+  ExpoLinearGradient: expoModule({}),
+  ExpoSplashScreen: expoModule({
+    preventAutoHideAsync: asyncFunction([], () => true),
+    hide: syncFunction([], () => {}),
+  }),
 });

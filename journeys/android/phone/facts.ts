@@ -1,19 +1,51 @@
 import { expoModule, type Facility } from './Engine';
-import { asyncFunction, callback, maybe, method, number, syncFunction, text } from './native';
+import {
+  asyncFunction,
+  callback,
+  maybe,
+  method,
+  NativeError,
+  number,
+  syncFunction,
+  text,
+} from './native';
 import { SCREEN } from './views';
 
-const size = { ...SCREEN, scale: 3, fontScale: 1 };
-const insets = { top: 24, left: 0, right: 0, bottom: 0 };
+const SCALE = 3;
+const STATUS_BAR = 24;
+const pixels = {
+  width: SCALE * SCREEN.width,
+  height: SCALE * SCREEN.height,
+  scale: SCALE,
+  fontScale: 1,
+  densityDpi: 160 * SCALE,
+};
 const constants = (values: object) => ({ getConstants: method([], () => values) });
 
 /** What the phone and the build tell of themselves. */
 export const facts: Facility = ({ configuration }) => ({
   ...absent,
-  DeviceInfo: constants({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true }),
-  PlatformConstants: constants({ Version: 34, reactNativeVersion: {} }),
-  SourceCode: constants({ scriptURL: 'file:///app' }),
+  DeviceInfo: constants({
+    Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    isEdgeToEdge: true,
+  }),
+  PlatformConstants: constants({
+    Version: 34,
+    uiMode: 'normal',
+    isTesting: false,
+    reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
+  }),
+  SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+  I18nManager: constants({
+    isRTL: false,
+    doLeftAndRightSwapInRTL: true,
+    localeIdentifier: 'en_US',
+  }),
   RNCSafeAreaContext: constants({
-    initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } },
+    initialWindowMetrics: {
+      insets: { top: STATUS_BAR, left: 0, right: 0, bottom: 0 },
+      frame: { x: 0, y: 0, ...SCREEN },
+    },
   }),
   AccessibilityInfo: {
     isTouchExplorationEnabled: method([callback], (tell) => tell(false)),
@@ -28,33 +60,39 @@ export const facts: Facility = ({ configuration }) => ({
     removeListeners: method([number], () => {}),
   },
   ExpoApplication: expoModule({
-    applicationName: 'Rider',
-    applicationId: 'example.rider',
-    nativeApplicationVersion: '1.0.0',
-    nativeBuildVersion: '1',
+    applicationName: configuration.name,
+    applicationId: configuration.android!.package,
+    nativeApplicationVersion: configuration.version,
+    nativeBuildVersion: String(configuration.android!.versionCode),
   }),
   ExpoDevice: expoModule({
     isDevice: true,
     brand: 'google',
     modelName: 'Pixel 7',
-    osName: 'Android',
-    osVersion: '14',
-    deviceType: 1,
+    deviceName: 'Robin’s phone',
   }),
   ExpoLocalization: expoModule({
-    getLocales: syncFunction([], () => [
-      { languageTag: 'en-US', languageCode: 'en', regionCode: 'US' },
-    ]),
+    getLocales: syncFunction([], () => [{ languageTag: 'en-US' }]),
     getCalendars: syncFunction([], () => [
       { timeZone: 'America/Vancouver', uses24hourClock: false },
     ]),
   }),
-  ExponentConstants: expoModule({ manifest: JSON.stringify(configuration) }),
+  ExponentConstants: expoModule({
+    executionEnvironment: 'bare',
+    manifest: JSON.stringify(configuration),
+  }),
+  // Without an address for updates, as in a build that has none.
   ExpoUpdates: expoModule({
     isEnabled: false,
-    manifest: null,
-    manifestString: null,
-    checkForUpdateAsync: asyncFunction([], () => ({ isAvailable: false })),
+    isEmbeddedLaunch: false,
+    initialContext: {
+      ...{ isStartupProcedureRunning: false, isUpdateAvailable: false, isUpdatePending: false },
+      ...{ isChecking: false, isDownloading: false, isRestarting: false },
+      ...{ restartCount: 0, sequenceNumber: 0, downloadProgress: 0 },
+    },
+    checkForUpdateAsync: asyncFunction([], () => {
+      throw new NativeError('ERR_UPDATES_DISABLED', 'expo-updates is not enabled.');
+    }),
   }),
 });
 
@@ -62,6 +100,7 @@ export const facts: Facility = ({ configuration }) => ({
 const absent = {
   EXDevLauncher: null,
   ExpoGo: null,
+  FrameRateLogger: null,
   NativeModulesProxy: null,
   NativeUnimoduleProxy: null,
   RNEdgeToEdge: null,

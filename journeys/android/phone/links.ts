@@ -1,7 +1,7 @@
 import { expoModule, type Facility } from './Engine';
-import { asyncFunction, flag, maybe, number, promise, record, text } from './native';
+import { asyncFunction, flag, maybe, method, number, promise, record, text } from './native';
 
-/** Addresses that open the app, and those that it opens elsewhere. */
+/** Ways into the app and out of it. */
 export const links: Facility = (phone) => ({
   IntentAndroid: {
     getInitialURL: promise([], () => null),
@@ -11,6 +11,10 @@ export const links: Facility = (phone) => ({
       phone.cover(address);
       return true;
     }),
+  },
+  DeviceEventManager: {
+    // The back button, where nothing in the app lies behind.
+    invokeDefaultBackPressHandler: method([], () => phone.cover('home screen')),
   },
   ExpoLinking: expoModule({}),
   ExpoWebBrowser: expoModule({
