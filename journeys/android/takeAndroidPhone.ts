@@ -46,7 +46,8 @@ export function takeAndroidPhone({ seed = 'empty' } = {}) {
         (await control<Record<string, string>>('GET', 'codes'))[NUMBER]!,
       );
       await app.press('phoneVerifyButton');
-      await app.see('homeRoot');
+      // Whoever hasn't settled it is asked for their position first.
+      await app.see(/^(homeRoot|enableLocationBtn)$/);
       return app;
     },
   };

@@ -16,6 +16,7 @@ import { map } from './map';
 import { network, type Signal } from './network';
 import { notifications } from './notifications';
 import { payments } from './payments';
+import type { Permission } from './permissions';
 import { secrets } from './secrets';
 import { storage } from './storage';
 import { webPages } from './webPages';
@@ -42,6 +43,17 @@ export class AndroidPhone {
   /** Whether web pages may follow a link, by its number. */
   readonly linkAnswers = new Map<number, boolean>();
   signal: Signal = 'good';
+  /** What the rider lets the app do. */
+  readonly permissions: Record<'location' | 'notifications', Permission> = {
+    location: 'granted',
+    notifications: 'granted',
+  };
+  /** Google's "Location Accuracy", which finds the phone by the networks around it. */
+  hasLocationAccuracy = true;
+  /** Whether the agency's `google-services.json` was there when the app was built. */
+  hasServicesFile = true;
+  /** What `expo-notifications` notes for its next start. */
+  pushRegistration: string | null = null;
   /** What the rider picks or photographs when the app asks. Nothing: they leave the picker. */
   nextPick?: PhoneFile;
   /** The app's copies of what was picked, by their addresses. */

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import type { Facility } from './Engine';
-import { flag, list, method, number, object, oneOf, record, text } from './native';
+import { flag, list, method, number, object, oneOf, promise, record, text } from './native';
+import { askPushService, PUSH_SERVICE } from './notifications';
 
 /** None: the phone knows that it has no network, and calls fail at once. Silent: they use up their time. */
 export type Signal = 'good' | 'silent' | 'none';
@@ -24,10 +25,12 @@ export const network: Facility = (phone, engine) => ({
     // The app only tries whether it could, with nothing in it.
     createFromParts: method([list(object), text], () => {}),
   },
+  // Here a blob's id is its text.
+  FileReaderModule: { readAsText: promise([object, text], ({ blobId }) => blobId) },
   Networking: {
     sendRequest: method(
-      [text, text, number, headers, payload, oneOf('text'), flag, number, flag],
-      async (verb, url, id, given, { string, formData }, _, __, timeoutMs) => {
+      [text, text, number, headers, payload, oneOf('text', 'blob'), flag, number, flag],
+      async (verb, url, id, given, { string, formData }, responseType, _, timeoutMs) => {
         const tell = (event: string, ...values: unknown[]) => engine.emit(event, [id, ...values]);
         try {
           const sent = new Headers(given as [string, string][]);
@@ -38,10 +41,13 @@ export const network: Facility = (phone, engine) => ({
           const signal = AbortSignal.timeout(timeoutMs / (phone.signal === 'silent' ? HASTE : 1));
           if (phone.signal === 'silent') await once(signal, 'abort');
           if (phone.signal === 'none') throw new Error('Unable to resolve host');
-          const answer = await fetch(url, { method: verb, headers: sent, body, signal });
+          const ask = url.startsWith(PUSH_SERVICE) ? askPushService : fetch;
+          const answer = await ask(url, { method: verb, headers: sent, body, signal });
           const told = Object.fromEntries(answer.headers);
           tell('didReceiveNetworkResponse', answer.status, told, answer.url);
-          tell('didReceiveNetworkData', await answer.text());
+          const content = await answer.text();
+          const blob = { blobId: content, offset: 0, size: Buffer.byteLength(content) };
+          tell('didReceiveNetworkData', responseType === 'blob' ? blob : content);
           tell('didCompleteNetworkResponse', null);
         } catch (error) {
           if (error instanceof Refusal) engine.failures.push(error);
