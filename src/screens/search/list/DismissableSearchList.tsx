@@ -45,18 +45,26 @@ export const DismissableSearchList = ({
         isOpen && <View style={styles.unmeasured} />
       )}
       {!isOpen && (
-        <View style={[styles.button, { bottom: 30 + coveredBelow }]}>
-          <PrimaryButton
-            disabled={disabled}
-            onPress={onConfirmMapRegion}
-            title={st.common.buttonConfirm()}
-            paddingHorizontal
-          />
-        </View>
+        <ConfirmMapRegionButton
+          disabled={disabled}
+          coveredBelow={coveredBelow}
+          onPress={onConfirmMapRegion}
+        />
       )}
     </View>
   );
 };
+
+const ConfirmMapRegionButton = ({
+  coveredBelow,
+  ...props
+}: Pick<ComponentProps<typeof PrimaryButton>, 'disabled' | 'onPress'> & {
+  coveredBelow: number;
+}) => (
+  <View style={[styles.button, { bottom: 30 + coveredBelow }]}>
+    <PrimaryButton {...props} title={st.common.buttonConfirm()} paddingHorizontal />
+  </View>
+);
 
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
