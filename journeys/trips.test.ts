@@ -9,7 +9,7 @@ type Call = { path: string; query: Record<string, string> };
 
 const phone = takePhone();
 
-test('the way back from a scheduled ride is booked, and the ride cancelled', async () => {
+test('the way back from a scheduled ride is booked, and both are cancelled', async () => {
   await phone.control('POST', 'reset', { seed: 'calm' });
   const page = await phone.openHome(LARGE);
   const openFirstTrip = async () => {
@@ -36,13 +36,24 @@ test('the way back from a scheduled ride is booked, and the ride cancelled', asy
   );
   expect(wayBack?.requestedPickupTs).toBe(first!.estimatedDropoffTime.ts + 3600);
 
-  await page.getByText('View all Scheduled Trips').click();
-  await openFirstTrip();
-  await page.getByTestId('requestCancelAction').click();
-  await page.getByTestId('cancellationReason-other').click();
-  await page.getByTestId('cancellationConfirm').click();
-  await page.getByText('Scheduled Trips', { exact: true }).waitFor();
-  expect((await getScheduledRides()).map(({ id }) => id)).not.toContain(first!.id);
+  const cancelFirstTrip = async () => {
+    await page.getByText('View all Scheduled Trips').click();
+    await openFirstTrip();
+    await page.getByTestId('requestCancelAction').click();
+    await page.getByTestId('cancellationReason-other').click();
+    await page.getByTestId('cancellationConfirm').click();
+    await page.getByText('Scheduled Trips', { exact: true }).waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByTestId('scheduledTripsList').waitFor({ state: 'detached' });
+  };
+  await cancelFirstTrip();
+  await page.getByText('Your trip is scheduled').waitFor();
+  // Now the way back comes first.
+  await cancelFirstTrip();
+  await page.getByText('Your trip is scheduled').waitFor({ state: 'detached' });
+  await page.getByTestId('homeScreen').waitFor();
+  const ids = (await getScheduledRides()).map(({ id }) => id);
+  expect(ids.filter((id) => [first!.id, wayBack!.id].includes(id))).toEqual([]);
 });
 
 test('a cancellation that takes long leaves a rider who went back where they are', async () => {

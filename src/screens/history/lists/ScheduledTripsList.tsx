@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
-import type { NoParams } from '@/app/navigation/NoParams';
 import { Pathname } from '@/app/navigation/Pathname';
+import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { RequestHelper } from '@/app/rides/RequestHelper';
 import { useNewBooking } from '../useNewBooking';
@@ -13,25 +13,34 @@ import type { Trip } from './useFetchTrips';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      [ScreenName.ScheduledTripsList]: NoParams;
+      /** `onRideCancelled`: for a screen below that tells of the ride as coming. */
+      [ScreenName.ScheduledTripsList]:
+        { onRideCancelled?: (requestId: string) => void } | undefined;
     }
   }
 }
 
 export const ScheduledTripsList = () => {
+  const { params } = useRoute<RouteOf<typeof ScreenName.ScheduledTripsList>>();
   const { navigate } = useNavigation();
   const beginBooking = useNewBooking();
 
   const openTrip = useCallback(
     (trip: Trip, onCancelled: () => void) =>
       RequestHelper.isTripRequest(trip)
-        ? navigate(ScreenName.ScheduledTrip, { request: trip, onCancelled })
+        ? navigate(ScreenName.ScheduledTrip, {
+            request: trip,
+            onCancelled: () => {
+              onCancelled();
+              params?.onRideCancelled?.(trip.id);
+            },
+          })
         : navigate(ScreenName.ScheduledJourney, {
             journey: trip,
             isCancellable: true,
             onCancelled,
           }),
-    [navigate],
+    [navigate, params],
   );
 
   return (

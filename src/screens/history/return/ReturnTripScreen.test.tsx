@@ -20,30 +20,24 @@ const hold = (id: string, status: RequestStatus) =>
     runInAction(() => RequestStore.requestMap.set(id, mappedRequest({ id, status }))),
   );
 
-beforeEach(() => mockGoBack.mockClear());
 afterEach(() => RequestStore.clear());
 
-test.each([
-  { end: 'fails', status: RequestStatus.NoDriversAvailable },
-  { end: 'is cancelled by the rider', status: RequestStatus.Cancelled },
-])('closes when its ride $end, not when another one does', async (row) => {
+test('closes when its ride fails, not when another one does', async () => {
   mockIsFocused = true;
   await hold('another', RequestStatus.Accepted);
   await hold('booked', RequestStatus.Accepted);
   const { rerender } = await render(<ReturnTripScreen />);
-  await hold('another', row.status);
+  await hold('another', RequestStatus.NoDriversAvailable);
   await act(async () => RequestStore.stopAwaiting(['another']));
   expect(mockGoBack).not.toHaveBeenCalled();
 
-  // The list of trips lies above it. There the rider is told, or cancels the ride.
+  // The list of trips lies above it, and the rider is told there.
   mockIsFocused = false;
   await rerender(<ReturnTripScreen />);
-  await hold('booked', row.status);
+  await hold('booked', RequestStatus.NoDriversAvailable);
   expect(mockGoBack).not.toHaveBeenCalled();
 
-  // The next refresh forgets a ride that is over.
   await act(async () => RequestStore.stopAwaiting(['booked']));
-  await act(async () => RequestStore.clear());
   mockIsFocused = true;
   await rerender(<ReturnTripScreen />);
   expect(mockGoBack).toHaveBeenCalledTimes(1);

@@ -1,11 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { when } from 'mobx';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
-import { RequestStore } from '@/app/rides/RequestStore';
-import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
@@ -30,19 +27,10 @@ export const ReturnTripScreen = () => {
 
   // Riders who know that the ride won't come must not read here that it is scheduled.
   const [isOver, setOver] = useState(false);
-  useOnRideFailure(({ id }) => {
+  const handleRideOver = (id: string) => {
     if (getRideIds(params).includes(id)) setOver(true);
-  });
-  // They may cancel it themselves in the list that opens from here. The store soon forgets it then.
-  const rideId = params.request?.id ?? '';
-  useEffect(
-    () =>
-      when(
-        () => RequestStore.requestMap.get(rideId)?.status === RequestStatus.Cancelled,
-        () => setOver(true),
-      ),
-    [rideId],
-  );
+  };
+  useOnRideFailure(({ id }) => handleRideOver(id));
   useLeaveWhen(isOver);
 
   return (
@@ -54,7 +42,7 @@ export const ReturnTripScreen = () => {
           // On top: the way back from the list leads here.
           StackActions.push(ScreenName.GroupScheduledTripsList, {
             screen: ScreenName.ScheduledTripsList,
-            params: {},
+            params: { onRideCancelled: handleRideOver },
           }),
         )
       }
