@@ -48,17 +48,15 @@ const journeys = {
   ...logic,
   displayName: 'journeys',
   testMatch: ['<rootDir>/journeys/*.test.ts'],
-  globalSetup: '<rootDir>/journeys/buildPage.ts',
+  globalSetup: '<rootDir>/journeys/buildApp.ts',
   setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
 };
 
 // The same through the build for phones, on a made-up one.
 const android = {
-  ...logic,
+  ...journeys,
   displayName: 'android',
   testMatch: ['<rootDir>/journeys/android/*.test.ts'],
-  globalSetup: '<rootDir>/journeys/android/buildCode.ts',
-  setupFilesAfterEnv: ['<rootDir>/journeys/setup.ts'],
 };
 
 module.exports = { projects: [logic, app, journeys, android] };
