@@ -3,6 +3,7 @@
  * as a sheet, comes back elsewhere. On a phone such a screen keeps its layout: so here nobody hears.
  */
 export const hiddenScreens = {
+  options: {},
   keepLayout: () => {
     const isShown = ({ target }: ResizeObserverEntry) => target.getClientRects().length > 0;
     window.ResizeObserver = class extends ResizeObserver {

@@ -90,9 +90,18 @@ export class Views {
   private tellNative(view: ViewNode, name: string, given: unknown[]): void {
     const module = this.modules[view.name] as Record<string, (...given: unknown[]) => void> | null;
     if (!module) return;
+    if (view.name === 'RNMapsMapView' && name !== 'setProps' && this.isDetached(view)) {
+      this.engine.failures.push(new Error(`A map that is off the screen forgets "${name}".`));
+    }
     const send: OnView['send'] = (event, payload) => this.send(view, event, payload);
     if (module[name]) module[name].apply({ tag: view.tag, send }, given);
     else this.engine.failures.push(new Error(`${view.name} doesn't know "${name}".`));
+  }
+
+  /** Android takes a screen behind another one off, unless it is told to keep it. */
+  private isDetached({ tag }: ViewNode): boolean {
+    const [, around] = [...this.walk()].find(([view]) => view.tag === tag) ?? [];
+    return around?.some(({ props }) => props.activityState === 0) ?? false;
   }
 
   private readonly layOut = () => {

@@ -8,6 +8,7 @@ import { routingInstrumentation } from '@/app/errors/routingInstrumentation';
 import { NavigationStateHelper } from '@/app/navigation/NavigationStateHelper';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { backButton } from '@/device/backButton';
+import { hiddenScreens } from '@/device/hiddenScreens';
 import { KeyboardProvider } from '@/device/keyboardSafety';
 import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
@@ -63,7 +64,12 @@ export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boole
           <StatusBar barStyle="dark-content" />
           <ScreenStack
             screens={rootScreens}
-            screenOptions={{ presentation: 'modal', headerShown: false, cardStyle: FILLING }}
+            screenOptions={{
+              ...hiddenScreens.options,
+              presentation: 'modal',
+              headerShown: false,
+              cardStyle: FILLING,
+            }}
           />
         </NavigationContainer>
       </ActionSheetProvider>
