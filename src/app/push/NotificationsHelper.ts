@@ -30,7 +30,8 @@ export class NotificationsHelper {
       return NotificationsHelper.archiveDevice();
     }
 
-    const expoToken = await pushService.getToken(Constants.eas.projectId);
+    // Phones without Google's services have none. What follows for the rider must not depend on it.
+    const expoToken = await pushService.getToken(Constants.eas.projectId).catch(handleSilently);
     if (!expoToken || !isCurrent()) return;
 
     const { devices } = getReadingApi();
