@@ -1,5 +1,6 @@
 import type { Rider } from '@/domain/records/Rider';
 import type { UploadedFile } from '@/domain/records/UploadedFile';
+import { until } from '../hands';
 import { takeAndroidPhone } from './takeAndroidPhone';
 
 const taken = takeAndroidPhone();
@@ -17,6 +18,7 @@ test('a rider sends a photo and a new certificate, and reads its name as it is',
   phone.nextPick = { name: 'Me.jpeg', type: 'image/jpeg', content: Buffer.from('My face') };
   await app.press('Change Profile Photo');
   await app.press('Select from Library');
+  await until(async () => phone.files.size > 0);
   phone.nextPick = { name: 'My pass.pdf', type: 'application/pdf', content: Buffer.from('A pass') };
   await app.press('Certificate');
   await app.see('My pass.pdf');
