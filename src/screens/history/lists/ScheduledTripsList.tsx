@@ -13,9 +13,8 @@ import type { Trip } from './useFetchTrips';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `onRideCancelled`: for a screen below that tells of the ride as coming. */
-      [ScreenName.ScheduledTripsList]:
-        { onRideCancelled?: (requestId: string) => void } | undefined;
+      /** `onTripCancelled`: for a screen below that tells of the trip as coming. */
+      [ScreenName.ScheduledTripsList]: { onTripCancelled?: (tripId: string) => void } | undefined;
     }
   }
 }
@@ -26,20 +25,17 @@ export const ScheduledTripsList = () => {
   const beginBooking = useNewBooking();
 
   const openTrip = useCallback(
-    (trip: Trip, onCancelled: () => void) =>
-      RequestHelper.isTripRequest(trip)
-        ? navigate(ScreenName.ScheduledTrip, {
-            request: trip,
-            onCancelled: () => {
-              onCancelled();
-              params?.onRideCancelled?.(trip.id);
-            },
-          })
-        : navigate(ScreenName.ScheduledJourney, {
-            journey: trip,
-            isCancellable: true,
-            onCancelled,
-          }),
+    (trip: Trip, markCancelled: () => void) => {
+      const onCancelled = () => {
+        markCancelled();
+        params?.onTripCancelled?.(trip.id);
+      };
+      if (RequestHelper.isTripRequest(trip)) {
+        navigate(ScreenName.ScheduledTrip, { request: trip, onCancelled });
+      } else {
+        navigate(ScreenName.ScheduledJourney, { journey: trip, isCancellable: true, onCancelled });
+      }
+    },
     [navigate, params],
   );
 

@@ -27,10 +27,10 @@ export const ReturnTripScreen = () => {
 
   // Riders who know that the ride won't come must not read here that it is scheduled.
   const [isOver, setOver] = useState(false);
-  const handleRideOver = (id: string) => {
-    if (getRideIds(params).includes(id)) setOver(true);
+  const handleOver = (id: string) => {
+    if (getIds(params).includes(id)) setOver(true);
   };
-  useOnRideFailure(({ id }) => handleRideOver(id));
+  useOnRideFailure(({ id }) => handleOver(id));
   useLeaveWhen(isOver);
 
   return (
@@ -42,7 +42,7 @@ export const ReturnTripScreen = () => {
           // On top: the way back from the list leads here.
           StackActions.push(ScreenName.GroupScheduledTripsList, {
             screen: ScreenName.ScheduledTripsList,
-            params: { onRideCancelled: handleRideOver },
+            params: { onTripCancelled: handleOver },
           }),
         )
       }
@@ -56,5 +56,6 @@ export const ReturnTripScreen = () => {
   );
 };
 
-const getRideIds = ({ request, journey }: BookedTrip): string[] =>
-  request ? [request.id] : (journey.requestIds ?? []);
+/** A long list may show a journey's rides by themselves. */
+const getIds = ({ request, journey }: BookedTrip): string[] =>
+  request ? [request.id] : [journey.id, ...(journey.requestIds ?? [])];
