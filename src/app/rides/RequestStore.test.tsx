@@ -236,6 +236,21 @@ describe('a ride that fails', () => {
     expect(store.untoldFailure?.id).toBe(id);
   });
 
+  test('waits for its rider also while an answer for the one before them is on its way', async () => {
+    const { id } = await bookLater(60);
+    await store.refreshData();
+    await setStatus(id, 'cancelled');
+    store.clear();
+    const [, other] = await control<{ id: string }[]>('GET', 'records/riders');
+    await platform.signIn({ riderId: other!.id });
+    await fail({ path: 'requests', effect: { delay: 200 } });
+    const refreshed = store.refreshData();
+    await platform.signIn();
+    await refreshed;
+    await store.refreshData();
+    expect(store.untoldFailure?.id).toBe(id);
+  });
+
   test.each([
     { status: 'cancelled', details: { cancelledBy: 'rider' } },
     { status: 'completed', details: {} },

@@ -133,7 +133,7 @@ export class RequestStoreClass implements PersistedStore {
         calls.list({ ...this.getCompletedRequestQueryParams(), limit: 1 }),
         calls.list({ ...this.getOngoingRequestQueryParams(), limit: ONGOING_LIMIT }),
       ]);
-      const unlisted = ongoing ? await this.findUnlisted(calls, ongoing) : [];
+      const unlisted = ongoing && isCurrent() ? await this.findUnlisted(calls, ongoing) : [];
       if (!isCurrent()) return;
       // One that the agency has moved behind the listed ones waits for its new time.
       this.awaitRides(unlisted.filter(isOngoing));
