@@ -8,6 +8,9 @@ export function updateEstimateInput(
   option: EstimateScheduleOptions,
   onComplete: () => void,
 ): void {
+  // A screen of the trip may stay open after the rider has given the trip up.
+  if (!store.estimateInput) return onComplete();
+
   const input = store.getEstimateInput();
   const requestedPickupTs = option === EstimateScheduleOptions.Leave ? ts : null;
   const requestedDropoffTs = option === EstimateScheduleOptions.Arrive ? ts : null;

@@ -46,11 +46,10 @@ export const PaymentControl = observer(
     const title = paymentMethodTitle ?? info.title;
     const isWarning = !isAllowedToProceed && !isDisabled;
 
-    const onPaymentMethodPress = (selection: PaymentSelection) =>
-      estimateInputStore.setEstimateInput({
-        ...estimateInputStore.getEstimateInput(),
-        ...selection,
-      });
+    const onPaymentMethodPress = (selection: PaymentSelection) => {
+      const { estimateInput } = estimateInputStore;
+      if (estimateInput) estimateInputStore.setEstimateInput({ ...estimateInput, ...selection });
+    };
 
     const openPicker = () => {
       AnalyticsHelper.track(EventName.RideOptionsEventPayment);

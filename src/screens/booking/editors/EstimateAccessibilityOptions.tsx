@@ -29,8 +29,8 @@ export const EstimateAccessibilityOptions = () => {
   const { estimateInputStore, ...formProps } = params;
 
   const handleSubmit = (accessibilityFeatures: AccessibilityFeatureMap) => {
-    const input = estimateInputStore.getEstimateInput();
-    if (!isSameAnswer(accessibilityFeatures, input.accessibilityFeatures ?? {})) {
+    const input = estimateInputStore.estimateInput;
+    if (input && !isSameAnswer(accessibilityFeatures, input.accessibilityFeatures ?? {})) {
       estimateInputStore.setEstimateInput({ ...input, accessibilityFeatures });
     }
     AnalyticsHelper.track(EventName.RideOptionsEventA11yConfirm, accessibilityFeatures);

@@ -31,9 +31,9 @@ export const EstimateRiderOptions = () => {
   const { estimateInputStore, ...formProps } = params;
 
   const handleSubmit = (riders: Count<RiderType>[]) => {
-    const input = estimateInputStore.getEstimateInput();
+    const input = estimateInputStore.estimateInput;
     // Somebody has to travel: without anyone the riders stay as they were.
-    if (riders.length > 0 && !isSameAnswer(riders, input.riders)) {
+    if (input && riders.length > 0 && !isSameAnswer(riders, input.riders)) {
       estimateInputStore.setEstimateInput({ ...input, riders });
     }
     const counts = Object.fromEntries(riders.map(({ type, count }) => [type, count]));
