@@ -244,6 +244,27 @@ test.each([
   expect(SearchScreenStore.getSearchTerm('destination')).not.toBe('Station');
 });
 
+test.each([
+  ['types', () => search.handleChangeText('al')],
+  ['chooses a place', () => undefined],
+])('a start still on its way stays when the rider %s at the other end', async (_, act) => {
+  await open();
+  let answer = () => {};
+  jest
+    .mocked(fetchPlaceDetails)
+    .mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(details))))
+    .mockResolvedValueOnce(details);
+  void search.handlePressSearchResult(prediction());
+  await settle();
+  search.handleOnFocus('destination');
+  act();
+  await search.handlePressSearchResult(alsoNear);
+  answer();
+  await settle();
+  expect(fields()).toEqual(['Station', 'Also near', 'destination']);
+  expect(confirmPickup).toHaveBeenCalledTimes(1);
+});
+
 test('the position of the rider counts as a place only when it is known', async () => {
   await open();
   const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();

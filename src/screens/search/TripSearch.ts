@@ -46,8 +46,8 @@ export class TripSearch {
   /** The row chosen with the arrow keys; none: -1 or past the last row. */
   activeDescendantIndex = -1;
   isNamingMapCenter = false;
-  /** While the details of a chosen place are fetched. */
-  isPicking = false;
+  /** A chosen place while its details are fetched. */
+  private pick: { suggestion: AutoSuggestion; type: SearchFieldType } | null = null;
   /** Why the last choice could not be taken. */
   private pickFailure: { type: SearchFieldType; text: string } | null = null;
 
@@ -55,7 +55,11 @@ export class TripSearch {
   private readonly namings = new LatestCall();
 
   constructor(private readonly ways: Ways) {
-    makeAutoObservable<this, 'ways'>(this, { ways: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'ways' | 'pick'>(
+      this,
+      { ways: observableRef, pick: observableRef },
+      { autoBind: true },
+    );
   }
 
   /** Gives the function that ends it. */
@@ -98,6 +102,10 @@ export class TripSearch {
     };
   }
 
+  get isPicking(): boolean {
+    return this.pick !== null;
+  }
+
   get isShowingMap(): boolean {
     return store.isShowingMap;
   }
@@ -129,7 +137,7 @@ export class TripSearch {
   }
 
   handleChangeText(text: string): void {
-    this.forgetPick();
+    this.goOnAt(this.currentType);
     this.activeDescendantIndex = -1;
     // With a hardware keyboard a rider can type while the map shows.
     if (this.isShowingMap) this.setIsShowingMap(false);
@@ -183,7 +191,7 @@ export class TripSearch {
 
   handlePressSetLocationOnMap(): void {
     Keyboard.dismiss();
-    this.forgetPick();
+    this.goOnAt(this.currentType);
     this.activeDescendantIndex = -1;
     const chosen = store.getSearchField().selectedSuggestion?.location;
     void store.setMapRegion(null);
@@ -208,9 +216,9 @@ export class TripSearch {
     suggestion: AutoSuggestion,
     type: SearchFieldType = this.currentType,
   ): Promise<void> {
-    this.forgetPick();
+    this.goOnAt(type);
     const isLatest = this.picks.begin();
-    this.isPicking = true;
+    this.pick = { suggestion, type };
     try {
       const isDenied = await LocationStore.permissionsDenied();
       if (!isLatest()) return;
@@ -230,7 +238,7 @@ export class TripSearch {
     } catch (error) {
       if (isLatest()) this.failPick(type, error);
     } finally {
-      if (isLatest()) runInAction(() => (this.isPicking = false));
+      if (isLatest()) runInAction(() => (this.pick = null));
     }
   }
 
@@ -338,10 +346,17 @@ export class TripSearch {
     this.pickFailure = { type, text: isUnanswered(error) ? networkError() : errorOccurred() };
   }
 
+  /** What was chosen for the other end stays. Its details come with the next choice. */
+  private goOnAt(type: SearchFieldType): void {
+    const { pick } = this;
+    this.forgetPick();
+    if (pick && pick.type !== type) store.setAutoSuggestion(pick.suggestion, pick.type);
+  }
+
   /** What was chosen before counts no more, though its details may still be on their way. */
   private forgetPick(): void {
     this.picks.cancel();
-    this.isPicking = false;
+    this.pick = null;
     this.pickFailure = null;
   }
 
