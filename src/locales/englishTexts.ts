@@ -901,6 +901,7 @@ export const englishTexts = {
       origin: 'Pickup Location',
       confirmButton: 'Confirm Pickup',
       searching: 'Searching...',
+      positionUnknown: "Your location can't be found, set location on map or type new address",
     },
     setLocation: {
       setLocationPlaceholder: 'Search Location',

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { locationService } from '@/device/locationService';
 import type { DevicePosition } from '@/device/locationService.types';
@@ -139,4 +140,45 @@ test.each([
   await store.noLocationPermissionAlert();
   expect(phone.requestPermission).toHaveBeenCalledTimes(row.isAsked ? 1 : 0);
   expect(AlertHelper.alert).toHaveBeenCalledTimes(row.isTold ? 1 : 0);
+});
+
+test('a trip starts where the phone has found the rider since they came, and exactly enough', async () => {
+  await store.getLocationPermission();
+  store.currentLocation = tokyo;
+  expect(store.getFoundPosition()).toBeNull();
+
+  phone.getPosition.mockReturnValue(new Promise(() => {}));
+  const isLate = store.findPosition();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await isLate).toBeNull();
+
+  const found = store.findPosition();
+  store.setCurrentLocation(at(50, 8));
+  expect(await found).toEqual(at(50, 8));
+
+  const { coords } = at(51, 8);
+  const rough = { coords: { ...coords, accuracy: 2000 }, timestamp: 0 };
+  phone.getPosition.mockResolvedValue(rough);
+  await store.getLocation();
+  expect(store.getFoundPosition()).toEqual(at(50, 8));
+  store.setCurrentLocation(rough);
+  expect(store.getFoundPosition()).toBeNull();
+});
+
+test('a moment in another app loses no position, an hour does', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  store = new LocationStoreClass();
+  const change = listen.mock.lastCall![1];
+  await store.getLocationPermission();
+  store.setCurrentLocation(tokyo);
+
+  change('background');
+  jest.advanceTimersByTime(5000);
+  change('active');
+  expect(store.getFoundPosition()).toEqual(tokyo);
+
+  change('background');
+  jest.advanceTimersByTime(3_600_000);
+  change('active');
+  expect(store.getFoundPosition()).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, observableStruct } from 'mobx';
+import { makeAutoObservable, observableRef, observableStruct, when } from 'mobx';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
 import { Constants } from '@/app/configuration/Constants';
@@ -8,6 +8,7 @@ import { LatestCall } from '@/app/LatestCall';
 import type { PersistedStore } from '@/app/persistence/PersistedStore';
 import { isFlag, isNumber, recordWith, valueOf } from '@/app/persistence/storedFields';
 import { st } from '@/app/texts/st';
+import { onReturn } from '@/device/appState';
 import { locationService } from '@/device/locationService';
 import type {
   DevicePosition,
@@ -21,6 +22,12 @@ import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Point } from '@/domain/records/Geometry';
 
 const CHECK_INTERVAL_MS = 5000;
+/** So long a rider waits for their position before they say themselves where to start. */
+const PATIENCE_MS = 3000;
+/** Whoever is away from the app no longer than this is still where they were. */
+const SHORT_ABSENCE_MS = 60_000;
+/** Riders may allow no more than a rough position, and nobody can be picked up there. */
+const isRough = ({ coords }: DevicePosition): boolean => (coords.accuracy ?? 0) > 500;
 
 /** Where the rider is, as far as they let the app know. */
 export class LocationStoreClass implements PersistedStore {
@@ -40,6 +47,8 @@ export class LocationStoreClass implements PersistedStore {
   locationTimer: ReturnType<typeof setTimeout> | null = null;
   /** Reads that are on their way when everything stops must leave nothing behind. */
   private readonly calls = new LatestCall();
+  /** False while the position is that of an earlier stay in the app, or a rough one. */
+  private isFound = false;
 
   constructor() {
     makeAutoObservable(
@@ -51,6 +60,7 @@ export class LocationStoreClass implements PersistedStore {
       },
       { autoBind: true },
     );
+    onReturn(this.noteReturn);
   }
 
   isGranted(): boolean {
@@ -69,6 +79,20 @@ export class LocationStoreClass implements PersistedStore {
   getCurrentLocationPointWithPermission(): Point | null {
     const position = this.getCurrentLocationWithPermission();
     return position && buildPoint(position.coords.longitude, position.coords.latitude);
+  }
+
+  /** Where a trip may start. Null until the phone has found the rider. */
+  getFoundPosition(): DevicePosition | null {
+    return this.isFound ? this.getCurrentLocationWithPermission() : null;
+  }
+
+  /** The same, and gives the phone a moment to find them. */
+  async findPosition(): Promise<DevicePosition | null> {
+    if (this.isGranted() && !this.isFound) {
+      void this.getLocation().catch(handleSilently);
+      await when(() => this.isFound, { timeout: PATIENCE_MS }).catch(() => {});
+    }
+    return this.getFoundPosition();
   }
 
   getLocationPermission(): Promise<void> {
@@ -100,7 +124,8 @@ export class LocationStoreClass implements PersistedStore {
   async getLocation(): Promise<void> {
     const isWanted = this.calls.join();
     const position = await locationService.getPosition();
-    if (isWanted()) this.setCurrentLocation(position);
+    // Meanwhile the watch may have found the rider more exactly, and may say no more while they stand still.
+    if (isWanted() && !(this.isFound && isRough(position))) this.setCurrentLocation(position);
   }
 
   async startWatchPosition(): Promise<void> {
@@ -113,6 +138,7 @@ export class LocationStoreClass implements PersistedStore {
   }
 
   setCurrentLocation(position: DevicePosition | null): void {
+    this.isFound = !!position && !isRough(position);
     // A phone that lies still reports the same place again and again.
     if (position && isSameAnswer(position.coords, this.currentLocation?.coords)) return;
     this.currentLocation = position;
@@ -168,6 +194,11 @@ export class LocationStoreClass implements PersistedStore {
     this.stopTimers();
     this.locationPermissionResult = null;
     this.currentLocation = null;
+    this.isFound = false;
+  }
+
+  private noteReturn(awayMs: number): void {
+    if (awayMs > SHORT_ABSENCE_MS) this.isFound = false;
   }
 
   private async readPermission(read: () => Promise<LocationPermission>): Promise<void> {

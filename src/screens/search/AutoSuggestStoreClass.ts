@@ -75,7 +75,7 @@ export class AutoSuggestStoreClass {
     const onMap = OS === OsType.Web ? [] : [AutoSuggestHelper.mapSetOnMapToAutoSuggestion()];
     if (!includeCurrentLocation) return onMap;
 
-    const position = LocationStore.getCurrentLocationWithPermission();
+    const position = LocationStore.getFoundPosition();
     const current = await sharePositions(
       `${position?.coords.latitude} ${position?.coords.longitude}`,
       () => AutoSuggestHelper.mapPositionToAutoSuggestion(position),

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { handleActionError } from '@/app/errors/handleActionError';
 import {
   fetchPlaceDetails,
@@ -265,16 +264,23 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(1);
 });
 
-test('the position of the rider counts as a place only when it is known', async () => {
-  await open();
-  const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
-  await search.handlePressSearchResult(
+test.each([
+  ['pressed', null, () => place('Current Location', null, { type: 'currentLocation' })],
+  [
+    'stood there before the destination was chosen',
     place('Current Location', null, { type: 'currentLocation' }),
-  );
-  expect(fields()).toEqual(['', '', 'origin']);
-  await settle();
-  expect(alert).toHaveBeenCalledWith('No Location Access', expect.anything(), expect.anything());
-});
+    () => near,
+  ],
+])(
+  'a position that the phone cannot find is told where it %s',
+  async (_, originSuggestion, choose) => {
+    await open({ originSuggestion });
+    void search.handlePressSearchResult(choose());
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(fields()).toEqual(['', originSuggestion ? 'Near' : '', 'origin']);
+    expect(search.error?.origin).toMatch(/^Your location can't be found/);
+  },
+);
 
 describe('on the map', () => {
   const pan = () => runInAction(() => MapStore.setIsPanning(true));

@@ -315,16 +315,25 @@ export class TripSearch {
     origin: AutoSuggestion | null,
     destination: AutoSuggestion | null,
   ): void {
+    // Of all that can be chosen, only the rider's own position may have no place, or none any more.
+    const lost = [Origin, Destination].find(
+      (end) =>
+        !(end === Origin ? origin : destination) &&
+        (end === type || store.getSearchField(end).selectedSuggestion),
+    );
     store.setAutoSuggestion(type === Origin ? origin : destination, type);
-    // The rider's own position may have got lost since it was chosen.
-    if (!origin) store.setAutoSuggestion(null, Origin);
-    if (!destination) store.setAutoSuggestion(null, Destination);
+    if (lost) {
+      store.setAutoSuggestion(null, lost);
+      store.setCurrentSearchField(lost);
+      if (LocationStore.isGranted())
+        this.pickFailure = { type: lost, text: texts.positionUnknown() };
+      else void LocationStore.noLocationPermissionAlert();
+      return;
+    }
 
     const errors = this.validateLocations(origin?.location, destination?.location);
     if (!origin || !destination || errors?.origin || errors?.destination) {
-      const isLost = !(type === Origin ? origin : destination);
-      if (isLost) void LocationStore.noLocationPermissionAlert();
-      store.setCurrentSearchField(isLost ? type : getSelectedField(errors, origin));
+      store.setCurrentSearchField(getSelectedField(errors, origin));
       return;
     }
 

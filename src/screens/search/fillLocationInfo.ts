@@ -1,9 +1,9 @@
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
-import { handleSilently } from '@/app/errors/handleSilently';
 import { LocationStore } from '@/app/location/LocationStore';
 import { fetchPlaceDetails } from '@/app/requests/places';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Point } from '@/domain/records/Geometry';
 import { AutoSuggestHelper } from './AutoSuggestHelper';
 
@@ -25,13 +25,6 @@ export async function fillLocationInfo(
 }
 
 async function findPosition(): Promise<Point | null> {
-  try {
-    // Just after the rider has allowed it, the app hasn't asked for it yet.
-    if (LocationStore.isGranted() && !LocationStore.currentLocation) {
-      await LocationStore.getLocation();
-    }
-  } catch (error) {
-    handleSilently(error);
-  }
-  return LocationStore.getCurrentLocationPointWithPermission();
+  const position = await LocationStore.findPosition();
+  return position && buildPoint(position.coords.longitude, position.coords.latitude);
 }

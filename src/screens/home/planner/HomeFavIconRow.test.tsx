@@ -59,7 +59,7 @@ const draw = async (
     ServiceStore.zonesMap = new Map([['zone', zone]]);
     ServiceStore.isLeaveNowAllowed = isLeaveNowAllowed;
     LocationStore.locationPermissionResult = { granted: isGranted, canAskAgain: true };
-    LocationStore.currentLocation = { coords: { ...position, accuracy: 1 }, timestamp: 0 };
+    LocationStore.setCurrentLocation({ coords: { ...position, accuracy: 1 }, timestamp: 0 });
   });
   await render(
     <HomeFavIconRow

@@ -64,27 +64,29 @@ export const HomeFavIconRow = observer(
       clearUserInputs(estimateInputStore);
 
       const destinationSuggestion = mapFavoriteToAutoSuggestion(favorite);
-      const position = LocationStore.getCurrentLocationWithPermission();
-      const point = LocationStore.getCurrentLocationPointWithPermission();
       const canLeaveNow = !isNewBookingFlowEnabled() || ServiceStore.isLeaveNowAllowed;
-      if (!position || !point || !canLeaveNow) {
+      if (!canLeaveNow) {
         navigateToSearch({ destinationSuggestion });
         return;
       }
 
-      const errors = validatePickupAndDropoff(
-        point,
-        favorite.location,
-        SearchFieldType.Destination,
-      );
-      void leadOnWith(
-        favorite.id,
-        () => mapPositionToAutoSuggestion(position, { silent: true }),
-        (originSuggestion) => {
-          if (errors?.destination) navigateToSearch({ destinationSuggestion, originSuggestion });
-          else confirmPickup(originSuggestion, favorite);
-        },
-      );
+      const findStart = async () => {
+        const position = await LocationStore.findPosition();
+        return position && mapPositionToAutoSuggestion(position, { silent: true });
+      };
+      void leadOnWith(favorite.id, findStart, (originSuggestion) => {
+        if (!originSuggestion?.location) {
+          navigateToSearch({ destinationSuggestion });
+          return;
+        }
+        const errors = validatePickupAndDropoff(
+          originSuggestion.location,
+          favorite.location,
+          SearchFieldType.Destination,
+        );
+        if (errors?.destination) navigateToSearch({ destinationSuggestion, originSuggestion });
+        else confirmPickup(originSuggestion, favorite);
+      });
     };
 
     const drawFavorite = (favorite: FavoriteLocation) => (
