@@ -10,6 +10,7 @@ import { OsType } from '@/domain/enumerations/OsType';
 import { PublishedAlert } from './alerts/PublishedAlert';
 import { WebAlert } from './alerts/WebAlert';
 import { AppChild } from './start/AppChild';
+import { releaseSplash } from './start/releaseSplash';
 
 export const App = observer(() => {
   const { isUpdateAvailable, isUpdatePending } = useUpdateState();
@@ -17,10 +18,6 @@ export const App = observer(() => {
   useEffect(() => {
     if (OS !== OsType.Web) updates.check().catch(handleSilently);
   }, []);
-
-  useEffect(() => {
-    if (isUpdatePending) updates.reload().catch(releaseSplash);
-  }, [isUpdatePending]);
 
   useEffect(() => {
     if (isUpdateAvailable) updates.fetch().catch(releaseSplash);
@@ -38,11 +35,5 @@ export const App = observer(() => {
     </GestureHandlerRootView>
   );
 });
-
-/** The rider goes on with the version that runs. */
-const releaseSplash = (error: unknown) => {
-  handleSilently(error);
-  splashScreen.hide();
-};
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { afterInteractions } from '@/device/afterInteractions';
+import { splashScreen } from '@/device/splashScreen';
+import { updates, useUpdateState } from '@/device/updates';
 import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
 import { preloadHome } from '@/shell/navigation/preloadHome';
 import { Confirmation } from '../Confirmation';
@@ -10,6 +12,7 @@ import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
 import { Loading } from './Loading';
 import { NoConnection } from './NoConnection';
+import { releaseSplash } from './releaseSplash';
 import { setUpOnce } from './setUpOnce';
 
 /** What the rider sees first, and from then on the navigator. */
@@ -22,6 +25,15 @@ export const AppChild = observer(() => {
     // While the first answers are on their way there is time for what most riders see next.
     afterInteractions(preloadHome);
   }, [gate]);
+
+  const { isUpdatePending } = useUpdateState();
+  const isLoading = gate.initState === InitState.Loading;
+  useEffect(() => {
+    if (!isUpdatePending) return;
+    if (isLoading) updates.reload().catch(releaseSplash);
+    // Now it would take from riders what they are at. The next start runs the update by itself.
+    else splashScreen.hide();
+  }, [isUpdatePending, isLoading]);
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
