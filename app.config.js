@@ -17,6 +17,8 @@ module.exports = {
   updates: {
     checkAutomatically: 'ON_ERROR_RECOVERY',
     fallbackToCacheTimeout: 0,
+    // Expo's own service answers no check without it.
+    requestHeaders: { 'expo-channel-name': 'production' },
     ...(process.env.UPDATES_URL && { url: process.env.UPDATES_URL }),
   },
   android: {
