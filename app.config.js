@@ -76,6 +76,7 @@ module.exports = {
     'expo-location',
     'expo-localization',
     './scripts/androidHttpClient.cjs',
+    './scripts/androidFatalErrors.cjs',
   ],
   extra: {
     ...brand.configuration,

@@ -1,4 +1,4 @@
-const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
+const writeIntoMainApplication = require('./writeIntoMainApplication.cjs');
 
 /**
  * Mends two habits of Android's HTTP client, in the project that `prebuild` writes:
@@ -7,20 +7,10 @@ const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
  * - After a tunnel it goes on using a connection that carries nothing any more. It only checks one on which a
  *   read has timed out, and React Native limits the whole call alone. So a read gives up a second earlier.
  */
-module.exports = (config) =>
-  withMainApplication(config, (file) => {
-    file.modResults.contents = CodeGenerator.mergeContents({
-      src: file.modResults.contents,
-      newSrc: CLIENT,
-      tag: 'http-client',
-      anchor: /loadReactNative\(this\)/,
-      offset: 1,
-      comment: '    //',
-    }).contents;
-    return file;
-  });
-
-const CLIENT = `    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
+module.exports = writeIntoMainApplication(
+  'http-client',
+  /loadReactNative\(this\)/,
+  `    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
       client.addInterceptor { chain ->
         val request = chain.request()
         val body = request.body?.let {
@@ -37,4 +27,5 @@ const CLIENT = `    com.facebook.react.modules.network.NetworkingModule.setCusto
           .withReadTimeout(maxOf(seconds, 0).toInt(), java.util.concurrent.TimeUnit.SECONDS)
           .proceed(request.newBuilder().method(request.method, body).build())
       }
-    }`;
+    }`,
+);
