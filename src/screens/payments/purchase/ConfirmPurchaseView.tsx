@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
-import { getDefaultMethodId } from '../methods/getDefaultMethodId';
+import { useMethodId } from '../methods/useMethodId';
 import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { ConfirmationModalViewMode } from '@/ui/confirmation/ConfirmationModalViewMode';
 import { showConfirmation } from '@/ui/confirmation/showConfirmation';
@@ -40,7 +39,7 @@ export const ConfirmPurchaseView = observer(
     handleNavigateSelectPaymentMethod,
     handleNavigateWebView,
   }: Props) => {
-    const [chosenId, setChosenId] = useState(() => getDefaultMethodId(ConnectedAccountType.Stripe));
+    const [chosenId, setChosenId] = useMethodId(ConnectedAccountType.Stripe);
     // The card may have been removed since, as the list of cards tells that opens over the sheet.
     const method = PaymentMethodStore.getPaymentMethodById(chosenId);
     const { bottom } = useSafeAreaInsets();

@@ -12,7 +12,7 @@ import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
 import { BalanceInput } from './BalanceInput';
-import { getDefaultMethodId } from '../methods/getDefaultMethodId';
+import { useMethodId } from '../methods/useMethodId';
 import { ChargedMethod } from './ChargedMethod';
 import { useWalletChange } from './useWalletChange';
 import { type TopUpErrors, validateTopUp } from './validateTopUp';
@@ -32,9 +32,7 @@ export const ViewAddBalanceView = observer(
     const { currency } = AuthenticatorHelper.getOrganization();
     const balance = PaymentMethodStore.getWallet()?.balance ?? 0;
     const [amount, setAmount] = useState(0);
-    const [paymentMethodId, setPaymentMethodId] = useState(() =>
-      getDefaultMethodId(ConnectedAccountType.Stripe),
-    );
+    const [paymentMethodId, setPaymentMethodId] = useMethodId(ConnectedAccountType.Stripe);
     const [errors, setErrors] = useState<TopUpErrors>({});
     const { busyKey, change } = useWalletChange();
     const isBusy = !!busyKey;

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -8,7 +7,7 @@ import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
 import { PaymentProviderType } from '@/domain/enumerations/PaymentProviderType';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
-import { getDefaultMethodId } from '../../methods/getDefaultMethodId';
+import { useMethodId } from '../../methods/useMethodId';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { Text } from '@/ui/text/Text';
@@ -37,8 +36,9 @@ export const TicketConfirmPurchase = observer(
     onPay,
     handleNavigateSelectPaymentMethod,
   }: Props) => {
-    const [paymentMethodId, setPaymentMethodId] = useState(() =>
-      getDefaultMethodId(ConnectedAccountType.Stripe, ConnectedAccountType.Wallet),
+    const [paymentMethodId, setPaymentMethodId] = useMethodId(
+      ConnectedAccountType.Stripe,
+      ConnectedAccountType.Wallet,
     );
     const { ticketOptionName, expiryOptionName } = ticketFormFields;
     const rows = getOrderRows(ticketConfiguration, ticketFormFields);
