@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { st } from '@/app/texts/st';
+import { browserProps } from '@/device/browserProps';
 import { screenReader } from '@/device/screenReader';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
@@ -45,7 +46,7 @@ const ErrorBox = ({ lines, onNewErrors, style, ...boxProps }: BoxProps) => {
   return (
     <View
       accessible
-      focusable
+      {...browserProps({ focusable: true })}
       testID="errorSummary"
       {...boxProps}
       ref={box}

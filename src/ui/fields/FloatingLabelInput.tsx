@@ -1,4 +1,4 @@
-import { type ComponentPropsWithRef, useEffect, useState } from 'react';
+import { type ComponentPropsWithRef, useEffect, useId, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { accessibilityDescription } from '@/device/accessibilityDescription';
@@ -47,6 +47,7 @@ export const FloatingLabelInput = ({
   ...inputProps
 }: Props) => {
   const [isFocused, setIsFocused] = useState(false);
+  const labelId = useId();
   const isFloating = isFocused || !!value;
   const labelLine = LABEL_LINE * Math.min(textScale.useTextScale(), MAX_TEXT_SCALE);
   const [labelHeight, setLabelHeight] = useState(labelLine);
@@ -77,7 +78,7 @@ export const FloatingLabelInput = ({
       <TextInput
         aria-label={label}
         aria-disabled={disabled}
-        {...accessibilityDescription({ hint })}
+        {...accessibilityDescription({ hint, labelId: value ? labelId : undefined })}
         maxFontSizeMultiplier={MAX_TEXT_SCALE}
         underlineColorAndroid="transparent"
         selectionColor={tintColor}
@@ -100,7 +101,7 @@ export const FloatingLabelInput = ({
         onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}
         style={[styles.label, shift]}
       >
-        <Text aria-hidden w400 style={[styles.labelText, { color }]}>
+        <Text aria-hidden id={labelId} w400 style={[styles.labelText, { color }]}>
           {label}
         </Text>
         {required && <FieldRequiredIndicator />}

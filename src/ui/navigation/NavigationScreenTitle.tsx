@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { browserProps } from '@/device/browserProps';
 import { textScale } from '@/device/textScale';
 import { useLargestScale } from '@/ui/text/getLargestScale';
 import { Text } from '@/ui/text/Text';
@@ -44,7 +45,7 @@ export const NavigationScreenTitle = ({
     <View
       ref={box}
       accessible
-      focusable
+      {...browserProps({ focusable: true })}
       accessibilityRole="header"
       aria-live={isLive ? 'polite' : undefined}
       style={[styles.box, !nopad && styles.margins, !nopad && align !== 'left' && styles.sides]}

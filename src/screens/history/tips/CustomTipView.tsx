@@ -54,7 +54,7 @@ export const CustomTipView = ({ fare: { cost, currency }, onAddTip }: Props) => 
         />
       </View>
       {!!amount && (
-        <View aria-live="polite" style={styles.notes}>
+        <View collapsable={false} aria-live="polite" style={styles.notes}>
           {cost > 0 && (
             <Text variant="secondary">
               {texts.tipPercentage({

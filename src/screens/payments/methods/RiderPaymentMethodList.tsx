@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 import { st } from '@/app/texts/st';
+import { browserProps } from '@/device/browserProps';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { EmptyNote } from '@/ui/state/EmptyNote';
 import { FetchFailure } from '@/ui/state/FetchFailure';
@@ -70,7 +71,7 @@ export const RiderPaymentMethodList = observer(
 
     return (
       <FlatList
-        role="menu"
+        {...browserProps({ role: 'menu' })}
         style={styles.list}
         data={rows}
         keyExtractor={(row) => row.id ?? row.connectedAccountType}

@@ -4,6 +4,7 @@ import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import type { PaymentOption, PaymentSelection } from '@/app/payments/RequestPaymentMethodHelper';
 import { st } from '@/app/texts/st';
+import { browserProps } from '@/device/browserProps';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -53,7 +54,7 @@ export const RequestPaymentMethodList = observer(
     return (
       <View style={styles.screen}>
         <FlatList
-          role="menu"
+          {...browserProps({ role: 'menu' })}
           data={paymentMethods}
           extraData={selectedPaymentMethod}
           keyExtractor={({ value }) => `${value.paymentMethodId}-${value.paymentMethodTypeId}`}

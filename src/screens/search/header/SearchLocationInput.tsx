@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { browserProps } from '@/device/browserProps';
 import type { SearchFieldType } from '../SearchFieldType';
 import type { KeyPress } from '../TripSearch';
 import { AutoSuggestTextInput } from './AutoSuggestTextInput';
@@ -33,7 +34,7 @@ export const SearchLocationInput = ({
 }: Props) => (
   <AutoSuggestTextInput
     {...inputProps}
-    role="combobox"
+    {...browserProps({ role: 'combobox' })}
     aria-label={accessibilityLabel}
     onChangeText={handleChangeText}
     onFocus={() => handleOnFocus(fieldType)}

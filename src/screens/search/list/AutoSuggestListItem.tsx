@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { browserProps } from '@/device/browserProps';
 import { IconCircle } from '@/ui/lists/IconCircle';
 import { TouchableListItemWrapper } from '@/ui/settings/TouchableListItemWrapper';
 import { Text } from '@/ui/text/Text';
@@ -26,7 +27,7 @@ export const AutoSuggestListItem = memo(
     return (
       <TouchableListItemWrapper
         testPropertiesKey={testID}
-        focusable={focusable}
+        {...browserProps({ focusable })}
         onPress={() => onPress(searchItem)}
         style={[styles.touchable, active && styles.active]}
       >

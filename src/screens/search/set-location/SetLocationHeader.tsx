@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
+import { browserProps } from '@/device/browserProps';
 import { colors } from '@/ui/theme/colors';
 import { AutoSuggestTextInput } from '../header/AutoSuggestTextInput';
 
@@ -17,7 +18,7 @@ export const SetLocationHeader = (props: Props) => {
         {...props}
         selected
         autoFocus
-        role="combobox"
+        {...browserProps({ role: 'combobox' })}
         aria-label={label}
         placeholder={label}
         testID="setLocationInput"

@@ -16,7 +16,7 @@ interface Props {
 
 /** What a change adds to the fare. Its place is kept free until the rider changes something. */
 export const FareChange = ({ initialFare, fareEstimate, handleNavigateDiscountDetails }: Props) => (
-  <View aria-live="polite" style={styles.area}>
+  <View collapsable={false} aria-live="polite" style={styles.area}>
     {fareEstimate && (
       <FareChangeText
         text={RequestHelper.getFareChange(

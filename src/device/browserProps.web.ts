@@ -1,0 +1,1 @@
+export const browserProps = (props: object): object => props;
