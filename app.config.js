@@ -74,7 +74,8 @@ module.exports = {
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-secure-store', { configureAndroidBackup: false }],
     'expo-location',
-    'expo-localization',
+    // The layout isn't made to be mirrored.
+    ['expo-localization', { supportsRTL: false }],
     './scripts/androidHttpClient.cjs',
     './scripts/androidFatalErrors.cjs',
   ],

@@ -362,6 +362,7 @@ export const deTranslations: Translation = {
       signout: 'Abmelden',
       deleteAccount: 'Account löschen',
       defaultTripPreferences: 'Standardeinstellungen Fahrten',
+      tickets: 'Fahrscheine',
     },
     permissions: {
       title: 'Standortfreigabe',
