@@ -2,7 +2,6 @@ import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar } from 'react-native';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { routingInstrumentation } from '@/app/errors/routingInstrumentation';
 import { NavigationStateHelper } from '@/app/navigation/NavigationStateHelper';
@@ -61,7 +60,6 @@ export const NavigationStackRoot = observer(({ isLoggedIn }: { isLoggedIn: boole
             void recordScreen().catch(() => {});
           }}
         >
-          <StatusBar barStyle="dark-content" />
           <ScreenStack
             screens={rootScreens}
             screenOptions={{

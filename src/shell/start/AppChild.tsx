@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { afterInteractions } from '@/device/afterInteractions';
@@ -37,6 +38,7 @@ export const AppChild = observer(() => {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <StatusBar barStyle="dark-content" />
       {gate.initState === InitState.Loading && <Loading />}
       {gate.initState === InitState.NoConnection && (
         <NoConnection handleRetryPress={gate.retry} isLoading={gate.isLoading} />
