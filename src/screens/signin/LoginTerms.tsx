@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    // Keeps the touch area of a link off the words of the link above it.
+    rowGap: 12,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 24,

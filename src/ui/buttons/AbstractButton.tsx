@@ -58,9 +58,10 @@ export const AbstractButton = ({
   hint,
   children,
 }: Props) => {
-  // Two lines in all, unless the rider has set large texts: then the button grows with them.
+  // Two lines in all, unless the rider has set large texts: then the button grows with them, as long as
+  // it leaves room for what it is about.
   const usualLines = subtitle ? 1 : 2;
-  const numberOfLines = textScale.useTextScale() > 1 ? undefined : usualLines;
+  const numberOfLines = textScale.useTextScale() > 1 ? 3 : usualLines;
   const [width, setWidth] = useState(Infinity);
   const textProps = {
     textCenter: true,
@@ -137,5 +138,12 @@ const styles = StyleSheet.create({
     shadowRadius: 10,
     shadowOpacity: 1,
   },
-  texts: { flex: 1, maxWidth: '100%', alignItems: 'center', justifyContent: 'center' },
+  // Not `flex: 1`: on phones that leaves the text out when the button takes its height.
+  texts: {
+    flexGrow: 1,
+    flexShrink: 1,
+    maxWidth: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

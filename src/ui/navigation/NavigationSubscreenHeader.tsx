@@ -47,6 +47,8 @@ export const NavigationSubscreenHeader = ({
 
 const styles = StyleSheet.create({
   row: {
+    // Keeps the button's place above the title to itself: a phone would put it above a later sheet, too.
+    zIndex: 0,
     minHeight: 55,
     justifyContent: 'center',
     paddingVertical: 10,

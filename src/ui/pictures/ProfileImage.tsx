@@ -15,6 +15,7 @@ interface Props {
 export const ProfileImage = ({ user, icon, height }: Props) => {
   const { photoUrl, firstName, lastName } = user;
   const diameter = height ?? 52;
+  const fontSize = height ? 0.35 * height : 20;
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
 
   if (photoUrl && !icon) {
@@ -29,7 +30,7 @@ export const ProfileImage = ({ user, icon, height }: Props) => {
       ) : (
         <Text
           allowFontScaling={false}
-          style={{ color: colors.gray1, fontSize: height ? 0.35 * height : 20 }}
+          style={{ color: colors.gray1, fontSize, lineHeight: 1.2 * fontSize }}
         >
           {firstName.charAt(0) + (lastName ?? '').charAt(0)}
         </Text>

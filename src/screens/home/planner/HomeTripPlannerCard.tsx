@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -35,6 +36,7 @@ export const HomeTripPlannerCard = observer((props: Props) => {
   const { rider, organization } = AuthenticatorHelper;
   const navigateToScreen = useNavigateToScreen();
   const greeting = useReadingStart();
+  const { bottom } = useSafeAreaInsets();
   if (!rider || !organization) return null;
 
   const navigateToSearch = (state?: SearchRouteState) =>
@@ -64,7 +66,9 @@ export const HomeTripPlannerCard = observer((props: Props) => {
           estimateInputStore={props.estimateInputStore}
         />
       </View>
-      <BottomSheetScrollView contentContainerStyle={styles.places}>
+      <BottomSheetScrollView
+        contentContainerStyle={[styles.places, { paddingBottom: 16 + bottom }]}
+      >
         <ErrorBoundary>
           <HomeFavIconRow
             handleNavigateSetFavoriteLocation={props.handleNavigateSetFavoriteLocation}
@@ -81,5 +85,5 @@ const SNAP_POINTS = ['37%', '60%'];
 
 const styles = StyleSheet.create({
   head: { zIndex: 1, gap: 12, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 8 },
-  places: { paddingHorizontal: 16, paddingBottom: 16 },
+  places: { paddingHorizontal: 16 },
 });

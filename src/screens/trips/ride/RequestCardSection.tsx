@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
   // Beside large texts there is no room for the link.
   section: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   content: { flexGrow: 1, flexShrink: 1, gap: 4 },
-  edit: { alignItems: 'flex-end' },
+  edit: { flexShrink: 1, marginLeft: 'auto', alignItems: 'flex-end' },
 });

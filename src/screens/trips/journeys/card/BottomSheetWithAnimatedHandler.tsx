@@ -53,7 +53,7 @@ export const BottomSheetWithAnimatedHandler = ({
 
   const handleHeight = handlerText ? HANDLE_HEIGHT.withText : HANDLE_HEIGHT.bare;
   const initial = headerHeight
-    ? Math.min(headerHeight + handleHeight, toPoints(top, screenHeight) - 1)
+    ? Math.min(headerHeight + handleHeight + (footer ? 0 : bottom), toPoints(top, screenHeight) - 1)
     : givenInitial;
   const snapPoints: SnapPoints = [initial, top];
 

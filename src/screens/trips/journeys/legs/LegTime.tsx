@@ -18,4 +18,6 @@ export const LegTime = ({ ts, latestTs }: { ts: number; latestTs?: number | null
   </View>
 );
 
-const styles = StyleSheet.create({ times: { marginLeft: 'auto', alignItems: 'flex-end' } });
+const styles = StyleSheet.create({
+  times: { flexShrink: 1, marginLeft: 'auto', alignItems: 'flex-end' },
+});

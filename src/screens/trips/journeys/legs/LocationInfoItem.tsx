@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '@/device/textScale';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { Text } from '@/ui/text/Text';
@@ -27,7 +28,7 @@ export const LocationInfoItem = ({ address, isOrigin, locationName, time, timeLa
       {isOrigin && <TimelineDash />}
     </View>
     <View style={[baseLegStyles.texts, styles.texts, isOrigin && styles.origin]}>
-      <View style={styles.place}>
+      <View style={[styles.place, { flexBasis: 150 * textScale.useTextScale() }]}>
         <Text s18 fontBold>
           {locationName}
         </Text>

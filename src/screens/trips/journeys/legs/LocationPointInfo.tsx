@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '@/device/textScale';
 import { Text } from '@/ui/text/Text';
 import { LegTime } from './LegTime';
 
@@ -8,7 +9,7 @@ type Props = PropsWithChildren<{ ts: number; latestTs?: number | null; address: 
 /** A stop of the journey: where, what to know there, and when. */
 export const LocationPointInfo = ({ ts, latestTs, address, children }: Props) => (
   <View style={styles.row}>
-    <View style={styles.place}>
+    <View style={[styles.place, { flexBasis: 150 * textScale.useTextScale() }]}>
       <Text s18 fontBold>
         {address}
       </Text>
