@@ -19,13 +19,14 @@ import { payments } from './payments';
 import type { Permission } from './permissions';
 import { secrets } from './secrets';
 import { storage } from './storage';
+import { updates } from './updates';
 import { webPages } from './webPages';
 import { Views } from './views';
 
 const root = path.dirname(require.resolve('../../../package.json'));
 const facilities = [
   ...[dialogs, drawing, facts, files, links, location],
-  ...[map, network, notifications, payments, secrets, storage, webPages],
+  ...[map, network, notifications, payments, secrets, storage, updates, webPages],
 ];
 
 /**
@@ -48,10 +49,24 @@ export class AndroidPhone {
     location: 'granted',
     notifications: 'granted',
   };
+  /** Where the phone finds its rider, and within how many metres. Null: it finds nobody, as indoors. */
+  position: { latitude: number; longitude: number; accuracy: number } | null = {
+    latitude: 49.2827,
+    longitude: -123.1207,
+    accuracy: 5,
+  };
+  /** How long it looks for them. */
+  seekingMs = 0;
   /** Google's "Location Accuracy", which finds the phone by the networks around it. */
   hasLocationAccuracy = true;
   /** Whether the agency's `google-services.json` was there when the app was built. */
   hasServicesFile = true;
+  /** Comes true when there is an update for the app. Null: the build has no address for them. */
+  update: Promise<void> | null = null;
+  /** The link that opens the app next. */
+  openedBy: string | null = null;
+  /** What native code does when the rider comes back to the app. */
+  onReturn = (): unknown => undefined;
   /** What `expo-notifications` notes for its next start. */
   pushRegistration: string | null = null;
   /** What the rider picks or photographs when the app asks. Nothing: they leave the picker. */
@@ -75,6 +90,7 @@ export class AndroidPhone {
     this.closeApp();
     this.alerts = [];
     this.otherApp = null;
+    this.onReturn = () => undefined;
     const engine = new Engine(this.failures);
     const modules = Object.assign({}, ...facilities.map((facility) => facility(this, engine)));
     const views = new Views(engine, modules);
@@ -87,6 +103,7 @@ export class AndroidPhone {
   cover(otherApp: string | null): void {
     this.otherApp = otherApp;
     this.engine?.emit('appStateDidChange', { app_state: otherApp ? 'background' : 'active' });
+    if (!otherApp) this.onReturn();
   }
 
   /** The rider turns to another app, the phone ends ours meanwhile, and the rider comes back. */

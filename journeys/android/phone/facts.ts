@@ -1,14 +1,5 @@
 import { expoModule, type Facility } from './Engine';
-import {
-  asyncFunction,
-  callback,
-  maybe,
-  method,
-  NativeError,
-  number,
-  syncFunction,
-  text,
-} from './native';
+import { callback, maybe, method, number, syncFunction, text } from './native';
 import { SCREEN } from './views';
 
 const SCALE = 3;
@@ -81,25 +72,13 @@ export const facts: Facility = ({ configuration }) => ({
     executionEnvironment: 'bare',
     manifest: JSON.stringify(configuration),
   }),
-  // Without an address for updates, as in a build that has none.
-  ExpoUpdates: expoModule({
-    isEnabled: false,
-    isEmbeddedLaunch: false,
-    initialContext: {
-      ...{ isStartupProcedureRunning: false, isUpdateAvailable: false, isUpdatePending: false },
-      ...{ isChecking: false, isDownloading: false, isRestarting: false },
-      ...{ restartCount: 0, sequenceNumber: 0, downloadProgress: 0 },
-    },
-    checkForUpdateAsync: asyncFunction([], () => {
-      throw new NativeError('ERR_UPDATES_DISABLED', 'expo-updates is not enabled.');
-    }),
-  }),
 });
 
 /** Modules that libraries ask for and phones lack. */
 const absent = {
   EXDevLauncher: null,
   ExpoGo: null,
+  ExponentKernel: null,
   FrameRateLogger: null,
   NativeModulesProxy: null,
   NativeUnimoduleProxy: null,

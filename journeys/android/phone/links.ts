@@ -4,7 +4,7 @@ import { asyncFunction, flag, maybe, method, number, promise, record, text } fro
 /** Ways into the app and out of it. */
 export const links: Facility = (phone) => ({
   IntentAndroid: {
-    getInitialURL: promise([], () => null),
+    getInitialURL: promise([], () => phone.openedBy),
     // Since Android 11 an app sees only those others that its manifest names: ours names browsers.
     canOpenURL: promise([text], (address) => /^https?:/.test(address)),
     openURL: promise([text], (address) => {

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { expoModule, type Facility } from './Engine';
 import { asyncFunction, flag, maybe, NativeError, number, record } from './native';
 import { askForPermission, askInFront, describePermission } from './permissions';
@@ -40,13 +41,12 @@ export const location: Facility = (phone, engine) => {
     if (phone.hasLocationAccuracy) return;
     throw new NativeError('ERR_LOCATION_SETTINGS_UNSATISFIED', 'Unsatisfied device settings');
   };
-  const find = ({ accuracy }: Options) => {
-    if (!phone.hasLocationAccuracy && accuracy < HIGH_ACCURACY) return null;
+  const find = async ({ accuracy }: Options) => {
+    await wait(phone.seekingMs);
+    const { position } = phone;
+    if (!position || (!phone.hasLocationAccuracy && accuracy < HIGH_ACCURACY)) return null;
     return {
-      coords: {
-        ...{ latitude: 49.2827, longitude: -123.1207, altitude: 0 },
-        ...{ accuracy: 5, altitudeAccuracy: 1, heading: 0, speed: 0 },
-      },
+      coords: { ...position, altitude: 0, altitudeAccuracy: 1, heading: 0, speed: 0 },
       timestamp: Date.now(),
       mocked: false,
     };
@@ -69,17 +69,20 @@ export const location: Facility = (phone, engine) => {
     getCurrentPositionAsync: asyncFunction([options], async (wanted) => {
       refuseUnpermitted();
       await seekLocationAccuracy(wanted);
-      const found = find(wanted);
+      const found = await find(wanted);
       if (found) return found;
       throw new NativeError('ERR_CURRENT_LOCATION_IS_UNAVAILABLE', 'No current location');
     }),
     watchPositionImplAsync: asyncFunction([number, options], async (watchId, wanted) => {
       refuseUnpermitted();
       await seekLocationAccuracy(wanted);
-      const found = find(wanted);
-      if (found) {
+      // It rests while another app is in front, and begins anew when the rider comes back.
+      phone.onReturn = async () => {
+        const found = await find(wanted);
+        if (!found || phone.otherApp) return;
         engine.emitFrom(ExpoLocation, 'Expo.locationChanged', { watchId, location: found });
-      }
+      };
+      void phone.onReturn();
     }),
     removeWatchAsync: asyncFunction([number], refuseUnpermitted),
   });
