@@ -264,6 +264,19 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(1);
 });
 
+test('a start whose details cannot be had is told at the start, not at each destination', async () => {
+  await open();
+  jest
+    .mocked(fetchPlaceDetails)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockRejectedValueOnce(new Error('404'));
+  void search.handlePressSearchResult(prediction());
+  await settle();
+  search.handleOnFocus('destination');
+  await search.handlePressSearchResult(near);
+  expect(search.error?.origin).toMatch(/unexpected error/);
+});
+
 test.each([
   ['pressed', null, () => place('Current Location', null, { type: 'currentLocation' })],
   [

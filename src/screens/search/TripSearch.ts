@@ -219,6 +219,8 @@ export class TripSearch {
     this.goOnAt(type);
     const isLatest = this.picks.begin();
     this.pick = { suggestion, type };
+    // The other end may be a start that was chosen before its details were there.
+    let failing = type;
     try {
       const isDenied = await LocationStore.permissionsDenied();
       if (!isLatest()) return;
@@ -231,12 +233,15 @@ export class TripSearch {
         [Origin, Destination].map((end) =>
           fillLocationInfo(
             end === type ? suggestion : store.getSearchField(end).selectedSuggestion,
-          ),
+          ).catch((error: unknown) => {
+            failing = end;
+            throw error;
+          }),
         ),
       );
       if (isLatest()) this.takePick(type, origin ?? null, destination ?? null);
     } catch (error) {
-      if (isLatest()) this.failPick(type, error);
+      if (isLatest()) this.failPick(failing, error);
     } finally {
       if (isLatest()) runInAction(() => (this.pick = null));
     }
