@@ -457,6 +457,8 @@ export const caTranslations: Translation = {
       loading: 'Carregant...',
       whereTo: 'On vols anar?',
       whereFrom: "Des d'on surts?",
+      positionUnknown:
+        "No s'ha pogut trobar la teva ubicació. Indica-la al mapa o escriu una adreça",
     },
     request: {
       rideNoLongerAvailableTitle: 'El viatge ja no està disponible',

@@ -613,6 +613,8 @@ export const deTranslations: Translation = {
       origin: 'Abholort',
       confirmButton: 'Abholort bestätigen',
       searching: 'Suche...',
+      positionUnknown:
+        'Dein Standort wurde nicht gefunden. Lege den Ort auf der Karte fest oder gib eine Adresse ein',
     },
     setLocation: {
       setLocationPlaceholder: 'Ort suchen',

@@ -732,6 +732,8 @@ export const esTranslations: Translation = {
       origin: 'Punto de recogida',
       confirmButton: 'Confirmar recogida',
       searching: 'Buscando...',
+      positionUnknown:
+        'No se ha podido encontrar tu ubicación. Fíjala en el mapa o escribe una dirección.',
     },
     setLocation: {
       setLocationPlaceholder: 'Buscar ubicación',

@@ -768,6 +768,8 @@ export const frTranslations: Translation = {
       origin: 'Lieu de ramassage',
       confirmButton: 'Confirmer le ramassage',
       searching: 'Recherche...',
+      positionUnknown:
+        'Votre position est introuvable, placez le lieu sur la carte ou saisissez une adresse',
     },
     setLocation: {
       setLocationPlaceholder: 'Rechercher un lieu',

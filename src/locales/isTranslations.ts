@@ -448,6 +448,8 @@ export const isTranslations: Translation = {
       loading: 'Hleðst inn...',
       whereTo: 'Hvert viltu fara?',
       whereFrom: 'Hvaðan viltu fara?',
+      positionUnknown:
+        'Staðsetning þín fannst ekki. Veldu staðsetningu á korti eða sláðu inn heimilisfang',
     },
     request: {
       rideNoLongerAvailableTitle: 'Far ekki lengur í boði',

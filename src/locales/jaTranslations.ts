@@ -600,6 +600,7 @@ export const jaTranslations: Translation = {
       origin: '乗車場所',
       confirmButton: '乗車場所を確定する',
       searching: '検索中です…',
+      positionUnknown: '現在地を取得できません。地図上で場所を指定するか、住所を入力してください',
     },
     setLocation: {
       setLocationPlaceholder: '場所を検索',

@@ -463,6 +463,7 @@ export const nbTranslations: Translation = {
       loading: 'Laster...',
       whereTo: 'Hvor skal du?',
       whereFrom: 'Hvor reiser du fra?',
+      positionUnknown: 'Fant ikke posisjonen din. Velg sted på kartet eller skriv inn en adresse',
     },
     request: {
       rideNoLongerAvailableTitle: 'Turen er ikke lenger tilgjengelig',

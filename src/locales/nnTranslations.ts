@@ -462,6 +462,7 @@ export const nnTranslations: Translation = {
       loading: 'Lastar...',
       whereTo: 'Kor skal du?',
       whereFrom: 'Kor reiser du frå?',
+      positionUnknown: 'Fann ikkje posisjonen din. Vel stad på kartet eller skriv inn ei adresse',
     },
     request: {
       rideNoLongerAvailableTitle: 'Turen er ikkje lenger tilgjengeleg',

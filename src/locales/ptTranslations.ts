@@ -493,6 +493,8 @@ export const ptTranslations: Translation = {
       loading: 'Carregando...',
       whereTo: 'Para onde?',
       whereFrom: 'De onde?',
+      positionUnknown:
+        'Não foi possível encontrar sua localização. Defina-a no mapa ou digite um endereço',
     },
     request: {
       rideNoLongerAvailableTitle: 'A viagem não está mais disponível',

@@ -540,6 +540,8 @@ export const svTranslations: Translation = {
       loading: 'Laddar...',
       whereTo: 'Vart?',
       whereFrom: 'Varifrån?',
+      positionUnknown:
+        'Det gick inte att hitta din plats. Välj plats på kartan eller skriv en adress',
     },
     setLocation: {
       setLocationPlaceholder: 'Sök plats',
