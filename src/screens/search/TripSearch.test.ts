@@ -264,6 +264,15 @@ test.each([
   expect(confirmPickup).toHaveBeenCalledTimes(1);
 });
 
+test('a place still on its way changes its end with the other one', async () => {
+  await open({ originSuggestion: near });
+  jest.mocked(fetchPlaceDetails).mockReturnValueOnce(new Promise(() => {}));
+  void search.handlePressSearchResult(prediction());
+  await settle();
+  search.handleSwap(false);
+  expect(fields()).toEqual(['Station', 'Near', 'origin']);
+});
+
 test('a start whose details cannot be had is told at the start, not at each destination', async () => {
   await open();
   jest

@@ -175,7 +175,7 @@ export class TripSearch {
 
   handleSwap(isShowingMap: boolean): void {
     AnalyticsHelper.track(EventName.SwitchOriginAndDestination);
-    this.forgetPick();
+    this.goOnAt(null);
     if (isShowingMap) {
       this.takeMapCenter();
       this.setIsShowingMap(false);
@@ -361,7 +361,7 @@ export class TripSearch {
   }
 
   /** What was chosen for the other end stays. Its details come with the next choice. */
-  private goOnAt(type: SearchFieldType): void {
+  private goOnAt(type: SearchFieldType | null): void {
     const { pick } = this;
     this.forgetPick();
     if (pick && pick.type !== type) store.setAutoSuggestion(pick.suggestion, pick.type);
