@@ -63,3 +63,14 @@ test('a moment in another app takes no start from a rider whom the phone can’t
   await app.press('Home');
   expect(await confirmPickup(app)).toMatchObject({ requestedPickupLatitude: '49.2827' });
 });
+
+test('a rider whom the phone can’t find reads so, and says where to start', async () => {
+  await taken.signIn();
+  taken.phone.position = null;
+  const app = await taken.phone.reopenApp();
+  await app.press('Home');
+  await app.see(/^Your location can't be found/);
+  await app.type('searchStart', 'city l');
+  await app.press('City Library');
+  expect(await confirmPickup(app)).toMatchObject({ requestedPickupLatitude: '49.27602' });
+});

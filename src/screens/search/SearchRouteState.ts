@@ -7,4 +7,6 @@ export interface SearchRouteState {
   destinationSuggestion?: AutoSuggestion | null;
   /** The field to edit first. Without it the one that lacks a place or can't be served. */
   initialFocus?: SearchFieldType;
+  /** The phone hasn't found the rider, who then reads why they must say where to start. */
+  isPositionUnknown?: boolean;
 }

@@ -70,6 +70,7 @@ export class TripSearch {
       store.setCurrentSearchField(state?.initialFocus ?? Destination);
     } else if (state) this.setInitialLocations(state);
     else store.setCurrentSearchField(Origin);
+    if (state?.isPositionUnknown && !isReturning) this.tellPositionUnknown(Origin);
     this.list.open();
 
     const ends = [
@@ -330,8 +331,7 @@ export class TripSearch {
     if (lost) {
       store.setAutoSuggestion(null, lost);
       store.setCurrentSearchField(lost);
-      if (LocationStore.isGranted())
-        this.pickFailure = { type: lost, text: texts.positionUnknown() };
+      if (LocationStore.isGranted()) this.tellPositionUnknown(lost);
       else void LocationStore.noLocationPermissionAlert();
       return;
     }
@@ -351,6 +351,10 @@ export class TripSearch {
       destinationType: destination.type,
     });
     this.ways.confirmPickup(parseSuggestionToEstimateInput(origin, destination));
+  }
+
+  private tellPositionUnknown(type: SearchFieldType): void {
+    this.pickFailure = { type, text: texts.positionUnknown() };
   }
 
   /** The field stays as it was, and says why. */

@@ -76,7 +76,7 @@ export const HomeFavIconRow = observer(
       };
       void leadOnWith(favorite.id, findStart, (originSuggestion) => {
         if (!originSuggestion?.location) {
-          navigateToSearch({ destinationSuggestion });
+          navigateToSearch({ destinationSuggestion, isPositionUnknown: LocationStore.isGranted() });
           return;
         }
         const errors = validatePickupAndDropoff(
