@@ -3,6 +3,8 @@ export interface LocationPermission {
   granted: boolean;
   /** False: the system dialog won't show again, only the phone's settings help. */
   canAskAgain: boolean;
+  /** On phones. "coarse": to within some kilometres alone. */
+  android?: { accuracy: 'fine' | 'coarse' | 'none' };
 }
 
 export interface DevicePosition {

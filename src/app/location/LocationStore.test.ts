@@ -165,6 +165,16 @@ test('a trip starts where the phone has found the rider since they came, and exa
   expect(store.getFoundPosition()).toBeNull();
 });
 
+test('nobody waits for a position that they have allowed only roughly', async () => {
+  phone.getPermission.mockResolvedValue({
+    granted: true,
+    canAskAgain: true,
+    android: { accuracy: 'coarse' },
+  });
+  await store.getLocationPermission();
+  expect(await store.findPosition()).toBeNull();
+});
+
 test('a moment in another app loses no position, an hour does', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   store = new LocationStoreClass();

@@ -86,9 +86,10 @@ export class LocationStoreClass implements PersistedStore {
     return this.isFound ? this.getCurrentLocationWithPermission() : null;
   }
 
-  /** The same, and gives the phone a moment to find them. */
+  /** The same, and gives the phone a moment to find them, if it may do so exactly enough. */
   async findPosition(): Promise<DevicePosition | null> {
-    if (this.isGranted() && !this.isFound) {
+    const isCoarse = this.locationPermissionResult?.android?.accuracy === 'coarse';
+    if (this.isGranted() && !this.isFound && !isCoarse) {
       void this.getLocation().catch(handleSilently);
       await when(() => this.isFound, { timeout: PATIENCE_MS }).catch(() => {});
     }
