@@ -64,9 +64,12 @@ test('a moment in another app takes no start from a rider whom the phone can’t
   expect(await confirmPickup(app)).toMatchObject({ requestedPickupLatitude: '49.2827' });
 });
 
-test('a rider whom the phone can’t find reads so, and says where to start', async () => {
+test.each([
+  { finds: 'nobody', position: null },
+  { finds: 'roughly the town', position: { ...ELSEWHERE, accuracy: 2000 } },
+])('where the phone finds $finds, the rider reads so and says where to start', async (row) => {
   await taken.signIn();
-  taken.phone.position = null;
+  taken.phone.position = row.position;
   const app = await taken.phone.reopenApp();
   await app.press('Home');
   await app.see(/^Your location can't be found/);

@@ -84,6 +84,13 @@ test.each([
   expect(screen.queryByText('Confirm Booking Time')).toBeNull();
 });
 
+test('a time for a trip that the rider has given up closes the screen', async () => {
+  await open(SelectTripTime);
+  await act(async () => input.forgetTrip());
+  await press('Confirm Booking Time');
+  expect(screen.queryByText('Confirm Booking Time')).toBeNull();
+});
+
 test('a picked time stays while the earliest one moves on', async () => {
   await open(SelectTripTime);
   await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
