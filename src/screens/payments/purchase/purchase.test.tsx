@@ -114,6 +114,17 @@ describe('the purchase sheet', () => {
     expect(onPressPurchase).toHaveBeenCalledTimes(2);
   });
 
+  test('takes the card that comes after it, and keeps it when another becomes the default', async () => {
+    const onPressPurchase = jest.fn(async () => false);
+    await open({}, onPressPurchase);
+    screen.getByText('Add Payment Method');
+    await act(async () => PaymentMethodStore.updateDefaultPaymentMethod('card'));
+    screen.getByText('Visa • 4242');
+    await act(async () => PaymentMethodStore.updateDefaultPaymentMethod('wallet'));
+    await pressBuy();
+    expect(onPressPurchase.mock.calls).toEqual([['card']]);
+  });
+
   test('asks for another card when the chosen one was removed meanwhile', async () => {
     const onPressPurchase = jest.fn(async () => false);
     await open(card, onPressPurchase);
