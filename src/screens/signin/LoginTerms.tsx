@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     // Keeps the touch area of a link off the words of the link above it.
-    rowGap: 12,
+    rowGap: 14,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 24,
