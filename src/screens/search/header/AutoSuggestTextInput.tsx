@@ -71,7 +71,11 @@ export const AutoSuggestTextInput = ({
       <TextInput
         ref={input}
         id={id}
-        {...accessibilityDescription({ hint: error || accessibilityHint })}
+        {...accessibilityDescription({
+          hint: error || accessibilityHint,
+          // No text beside it names a filled field: its own label does.
+          labelId: value ? id : undefined,
+        })}
         {...(ariaActivedescendant && { 'aria-activedescendant': ariaActivedescendant })}
         autoCorrect={false}
         selectTextOnFocus
