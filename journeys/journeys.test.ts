@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Journey } from '@/domain/records/Journey';
 import type { Request } from '@/domain/records/Request';
-import { press, pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { press, pullSheet, SMALL_WITH_LARGE_TEXTS, until, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -74,8 +74,13 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
 test('a booked trip is cancelled with its ride', async () => {
   const page = await openRideOptions(LIBRARY);
   await bookMixed(page);
-  await pullSheet(page.getByTestId('activeJourney').getByText(/^To /).first(), 100);
-  await page.getByRole('button', { name: 'Cancel Trip' }).click();
+  const cancel = page.getByRole('button', { name: 'Cancel Trip' });
+  // A card that finds its height only now lets go of the finger, and is pulled again.
+  await until(async () => {
+    await pullSheet(page.getByTestId('activeJourney').getByText(/^To /).first(), 100);
+    return (await cancel.boundingBox())!.y < USUAL.height;
+  });
+  await cancel.click();
   await page.getByText('Plans Changed').click();
   await takePicture(page, 'journeys-cancel');
   await page.getByTestId('cancellationConfirm').click();
@@ -83,6 +88,28 @@ test('a booked trip is cancelled with its ride', async () => {
   const [journey] = await getJourneys();
   expect(journey?.cancelledTs).toBeTruthy();
   expect((await readRide(journey!.requestIds![0]!)).status).toBe('cancelled');
+});
+
+test('a trip for tomorrow that is cancelled from the list isn’t told as scheduled any more', async () => {
+  const page = await phone.openHome(USUAL);
+  const { now } = await phone.control<{ now: number }>('GET', 'clock');
+  await openTrip(page, LIBRARY, { requestedPickupTs: String(now + 24 * 3600) });
+  await chooseMixed(page);
+  await page.getByRole('button', { name: 'Select Trip' }).click();
+  await page.getByRole('button', { name: 'Book Your Trip' }).click();
+  await page.getByText('Your trip is scheduled').waitFor();
+  await page.getByText('View all Scheduled Trips').click();
+  await page
+    .getByText(/Arrival at/)
+    .first()
+    .click();
+  await press(page, 'Cancel Trip');
+  await page.getByText('Plans Changed').click();
+  await page.getByTestId('cancellationConfirm').click();
+  await page.getByText('Scheduled Trips', { exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Your trip is scheduled').waitFor({ state: 'detached' });
+  await page.getByTestId('homeScreen').waitFor();
 });
 
 test.each([
@@ -182,13 +209,14 @@ async function openRideOptions(to: Place, look = USUAL): Promise<Page> {
 }
 
 /** From where the phone is, by a link, which only home hears. */
-async function openTrip(page: Page, to: Place): Promise<void> {
+async function openTrip(page: Page, to: Place, when = {}): Promise<void> {
   await page.getByTestId('homeScreen').waitFor();
   const trip = new URLSearchParams({
     requestedPickupLatitude: '49.2786',
     requestedPickupLongitude: '-123.1141',
     requestedDropoffLatitude: String(to.latitude),
     requestedDropoffLongitude: String(to.longitude),
+    ...when,
   });
   await page.evaluate((link) => {
     window.location.hash = '';

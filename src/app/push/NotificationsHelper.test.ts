@@ -80,6 +80,12 @@ test('a refused token ends quietly, and the other logins stay', async () => {
   expect(AuthenticatorHelper.userOrgToken).not.toBeNull();
 });
 
+test('a phone that gets no token does without notifications', async () => {
+  phone.getToken.mockRejectedValue(new Error('No Google services'));
+  await register();
+  expect(await getRecords()).toEqual([]);
+});
+
 test('a rider who declines notifications is asked, and gets none', async () => {
   await register();
   phone.isPermitted.mockResolvedValue(false);
