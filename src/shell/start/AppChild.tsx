@@ -4,8 +4,6 @@ import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { afterInteractions } from '@/device/afterInteractions';
-import { splashScreen } from '@/device/splashScreen';
-import { updates, useUpdateState } from '@/device/updates';
 import { NavigationStackRoot } from '@/shell/navigation/NavigationStackRoot';
 import { preloadHome } from '@/shell/navigation/preloadHome';
 import { Confirmation } from '../Confirmation';
@@ -13,8 +11,8 @@ import { AppInitializer } from './AppInitializer';
 import { InitState } from './InitState';
 import { Loading } from './Loading';
 import { NoConnection } from './NoConnection';
-import { releaseSplash } from './releaseSplash';
 import { setUpOnce } from './setUpOnce';
+import { useUpdates } from './useUpdates';
 
 /** What the rider sees first, and from then on the navigator. */
 export const AppChild = observer(() => {
@@ -27,14 +25,7 @@ export const AppChild = observer(() => {
     afterInteractions(preloadHome);
   }, [gate]);
 
-  const { isUpdatePending } = useUpdateState();
-  const isLoading = gate.initState === InitState.Loading;
-  useEffect(() => {
-    if (!isUpdatePending) return;
-    if (isLoading) updates.reload().catch(releaseSplash);
-    // Now it would take from riders what they are at. The next start runs the update by itself.
-    else splashScreen.hide();
-  }, [isUpdatePending, isLoading]);
+  useUpdates(gate.initState === InitState.Loading);
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
