@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { textScale } from '@/device/textScale';
 import { SvgIcon } from '@/ui/pictures/SvgIcon';
 import { SvgIconWrapper } from '@/ui/pictures/SvgIconWrapper';
 import { Text } from '@/ui/text/Text';
 import { TimelineDash } from '@/ui/timeline/TimelineDash';
-import { baseLegStyles, ICON_CIRCLE_SIZE } from './legLayout';
+import { baseLegStyles, ICON_CIRCLE_SIZE, usePlaceStyle } from './legLayout';
 import { LegTime } from './LegTime';
 
 interface Props {
@@ -28,7 +27,7 @@ export const LocationInfoItem = ({ address, isOrigin, locationName, time, timeLa
       {isOrigin && <TimelineDash />}
     </View>
     <View style={[baseLegStyles.texts, styles.texts, isOrigin && styles.origin]}>
-      <View style={[styles.place, { flexBasis: 150 * textScale.useTextScale() }]}>
+      <View style={[styles.place, usePlaceStyle()]}>
         <Text s18 fontBold>
           {locationName}
         </Text>
@@ -47,6 +46,6 @@ const styles = StyleSheet.create({
     columnGap: 12,
     paddingTop: 6,
   },
-  place: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 2 },
+  place: { gap: 2 },
   origin: { paddingBottom: 15 },
 });

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textScale } from '@/device/textScale';
 import { Text } from '@/ui/text/Text';
+import { usePlaceStyle } from './legLayout';
 import { LegTime } from './LegTime';
 
 type Props = PropsWithChildren<{ ts: number; latestTs?: number | null; address: string }>;
@@ -9,7 +9,7 @@ type Props = PropsWithChildren<{ ts: number; latestTs?: number | null; address: 
 /** A stop of the journey: where, what to know there, and when. */
 export const LocationPointInfo = ({ ts, latestTs, address, children }: Props) => (
   <View style={styles.row}>
-    <View style={[styles.place, { flexBasis: 150 * textScale.useTextScale() }]}>
+    <View style={[styles.place, usePlaceStyle()]}>
       <Text s18 fontBold>
         {address}
       </Text>
@@ -20,7 +20,6 @@ export const LocationPointInfo = ({ ts, latestTs, address, children }: Props) =>
 );
 
 const styles = StyleSheet.create({
-  // Beside large texts the time moves below the address.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
-  place: { flexGrow: 1, flexShrink: 1, flexBasis: 150, gap: 4 },
+  place: { gap: 4 },
 });

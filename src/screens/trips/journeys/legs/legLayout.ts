@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { textScale } from '@/device/textScale';
 
 /** The size of each leg's mode circle and service photo, and of the pins at both ends. */
 export const ICON_CIRCLE_SIZE = 32;
@@ -20,4 +21,11 @@ export const baseLegStyles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
+});
+
+/** Of a place with a time beside it, which moves below where the texts are too large for both. */
+export const usePlaceStyle = () => ({
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: 150 * textScale.useTextScale(),
 });
