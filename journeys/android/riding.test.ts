@@ -58,3 +58,18 @@ test('a ride paid with a card that the bank wants confirmed in its own app, up t
     shouldRiderReview: false,
   });
 });
+
+test('a rider who presses again and again books and pays one ride', async () => {
+  const app = await taken.signIn();
+  await app.see('Center map on current location');
+  await app.press('searchBar');
+  await app.type('searchDestination', 'cent');
+  await app.press('Central Station');
+  await app.press('Confirm Location');
+  await app.press(/^Select /);
+  const before = (await taken.control<Request[]>('GET', 'records/requests')).length;
+  await app.pressUntilGone('createRequestButton');
+  await app.see(/^(Finding a ride|Driver)/);
+  expect(await taken.control('GET', 'records/requests')).toHaveLength(before + 1);
+  expect(await taken.control('GET', 'records/charges')).toHaveLength(1);
+});

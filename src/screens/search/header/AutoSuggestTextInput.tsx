@@ -3,6 +3,7 @@ import { type ComponentProps, useCallback, useEffect, useId, useRef } from 'reac
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { st } from '@/app/texts/st';
 import { accessibilityDescription } from '@/device/accessibilityDescription';
+import { onceInWindow } from '@/device/onceInWindow';
 import { textScale } from '@/device/textScale';
 import { TouchableButtonWrapper } from '@/ui/buttons/TouchableButtonWrapper';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -41,13 +42,14 @@ export const AutoSuggestTextInput = ({
   const id = useId();
 
   useEffect(() => {
-    if (selected && !input.current?.isFocused()) input.current?.focus();
+    if (!selected || input.current?.isFocused()) return;
+    return onceInWindow(() => input.current?.focus());
   }, [selected]);
 
   const focusWithScreen = useRef(() => {});
   useEffect(() => {
     focusWithScreen.current = () => {
-      if (selected && autoFocus) input.current?.focus();
+      if (selected && autoFocus) onceInWindow(() => input.current?.focus());
     };
   });
   useFocusEffect(useCallback(() => focusWithScreen.current(), []));
