@@ -1,6 +1,7 @@
 import { parseAccessibilityFeatureArrayToMap } from '@/app/booking/accessibilityFeatureCounts';
 import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
 
 /** The booking with what the way to the ride options has changed in it. */
 export const takeOverRouteInput = (
@@ -12,12 +13,21 @@ export const takeOverRouteInput = (
   accessibilityFeatures: route.accessibilityFeatures?.length
     ? parseAccessibilityFeatureArrayToMap(route.accessibilityFeatures)
     : (input.accessibilityFeatures ?? {}),
-  paymentMethodId: route.paymentMethodId || input.paymentMethodId,
-  paymentMethodTypeId: route.paymentMethodTypeId || input.paymentMethodTypeId,
+  ...getPayment(input, route),
   numRiders: route.numRiders || input.numRiders,
   notes: route.notes || input.notes,
   ...getTimes(route),
 });
+
+/** Nobody pays by card and in cash: the way back of a ride must not charge the rider's card as well. */
+function getPayment(input: EstimateInput, route: EstimateRouteInput) {
+  const type = PaymentMethodTypeStore.getPaymentMethodType(route.paymentMethodTypeId ?? '');
+  const isPaidWithoutMethod = !!type && !type.paymentProvider;
+  // Any other kind says nothing without a method.
+  const { paymentMethodId = null, paymentMethodTypeId = null } =
+    route.paymentMethodId || isPaidWithoutMethod ? route : input;
+  return { paymentMethodId, paymentMethodTypeId };
+}
 
 /** One time takes the other's place. */
 function getTimes({ estimatedDropoffTime, estimatedPickupTime }: EstimateRouteInput) {
