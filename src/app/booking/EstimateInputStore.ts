@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import { parseAccessibilityFeatureArrayToMap } from './accessibilityFeatureCounts';
 import type { EstimateInput } from './EstimateInput';
+import { getUsualNeeds } from './getUsualNeeds';
 
 /** The booking that the rider prepares. Every owner makes its own. */
 export class EstimateInputStore {
@@ -45,23 +45,15 @@ export class EstimateInputStore {
 
   /** Begins with what the rider always needs, whatever the input says of it. */
   reset(input: EstimateInput): void {
-    const { defaultRiders, defaultAccessibilityFeatures, defaultNotes } =
-      AuthenticatorHelper.getRider();
-    this.estimateInput = {
-      ...input,
-      riders: defaultRiders ?? undefined,
-      accessibilityFeatures: parseAccessibilityFeatureArrayToMap(
-        defaultAccessibilityFeatures ?? [],
-      ),
-      notes: defaultNotes,
-    };
+    this.estimateInput = { ...input, ...getUsualNeeds(AuthenticatorHelper.getRider()) };
   }
 
   /** Takes other places for the same trip. What the rider has set for it meanwhile stays. */
   changePlaces(input: EstimateInput): void {
     const { riders, accessibilityFeatures, paymentMethodId, paymentMethodTypeId } =
       this.estimateInput ?? {};
-    const isPaymentKnown = !!(paymentMethodId || paymentMethodTypeId);
+    // Null stands for the driver, who takes the money of riders without a method.
+    const isPaymentKnown = paymentMethodId !== undefined;
     this.reset(input);
     this.estimateInput = {
       ...this.estimateInput,

@@ -93,8 +93,10 @@ export const PaymentControl = observer(
 const shorten = (title: string): string =>
   title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE - 3)}...` : title;
 
+/** Without a method the driver takes the money, as from riders who have none. */
 const findTypeId = (paymentMethodId: string | null): string | null => {
-  const method = PaymentMethodStore.getPaymentMethodById(paymentMethodId ?? '');
-  const type = PaymentMethodTypeStore.getPaymentMethodType(method?.paymentMethodTypeId ?? '');
-  return type?.id ?? null;
+  const { defaultPaymentMethodType, getPaymentMethodType } = PaymentMethodTypeStore;
+  if (!paymentMethodId) return defaultPaymentMethodType?.id ?? null;
+  const method = PaymentMethodStore.getPaymentMethodById(paymentMethodId);
+  return getPaymentMethodType(method?.paymentMethodTypeId ?? '')?.id ?? null;
 };

@@ -1,4 +1,6 @@
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Rider } from '@/domain/records/Rider';
 import { HomeDeepLinkHandler } from './HomeDeepLinkHandler';
 
 const parseEstimate = jest
@@ -31,6 +33,22 @@ test.each([
     },
     serviceId: 'bus',
   });
+});
+
+test.each([
+  [{}, [{ type: 'senior', count: 1 }]],
+  [{ numRiders: '2' }, [{ type: 'adult', count: 2 }]],
+])('a link with %j keeps what its rider always needs, and asks for %j', async (more, riders) => {
+  AuthenticatorHelper.rider = {
+    defaultRiders: [{ type: 'senior', count: 1 }],
+    defaultAccessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
+    defaultNotes: 'Ring twice',
+  } as Rider;
+  await expect(HomeDeepLinkHandler.handleEstimateLink({ ...trip, ...more })).resolves.toMatchObject(
+    {
+      estimateInput: { riders, accessibilityFeatures: { wheelchair: 1 }, notes: 'Ring twice' },
+    },
+  );
 });
 
 test.each([undefined, '', '  ', 'here', '1e999', '0x10', '1,5'])(

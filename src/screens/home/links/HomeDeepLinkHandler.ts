@@ -1,5 +1,7 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { getUsualNeeds } from '@/app/booking/getUsualNeeds';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { RiderType } from '@/domain/enumerations/RiderType';
 import { buildPoint } from '@/domain/geography/buildPoint';
 
@@ -31,13 +33,18 @@ export class HomeDeepLinkHandlerClass {
     const requestedPickupTs = readNumber(query.requestedPickupTs);
     const requestedDropoffTs =
       requestedPickupTs === null ? readNumber(query.requestedDropoffTs) : null;
-    const count = readNumber(query.numRiders) ?? 1;
+    const count = readNumber(query.numRiders);
+    const { rider } = AuthenticatorHelper;
+    // What the rider always needs, a link doesn't name.
+    const needs = rider && getUsualNeeds(rider);
+    const usualRiders = count === null && needs?.riders?.length ? needs.riders : null;
     return {
       estimateInput: trip && {
         ...trip,
+        ...needs,
         requestedPickupTs,
         requestedDropoffTs,
-        riders: [{ type: RiderType.Adult, count }],
+        riders: usualRiders ?? [{ type: RiderType.Adult, count: count ?? 1 }],
       },
       serviceId: query.serviceId,
     };
