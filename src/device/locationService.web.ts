@@ -6,7 +6,7 @@ const getPermission = async (): Promise<LocationPermission> => {
 };
 
 /** Beside a running watch Chromium gives nobody a position before the next one, unless it may be old. */
-const OPTIONS = { enableHighAccuracy: true, maximumAge: 60_000 };
+const OPTIONS = { enableHighAccuracy: true, maximumAge: Infinity };
 
 export const locationService: LocationService = {
   getPermission,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LocationStore } from '@/app/location/LocationStore';
 import { st } from '@/app/texts/st';
@@ -11,17 +11,29 @@ interface Props {
   styles?: StyleProp<ViewStyle>;
   mapRef: MapRef;
   latitudeDelta?: number;
+  /** A trip starts at the middle of this map: the place of an earlier stay in the app won't do. */
+  setsStart?: boolean;
 }
 
 /** Shows the rider's surroundings, above what lies below the button. Absent while nobody knows where that is. */
-export const CurrentLocationButton = observer(({ styles, mapRef, latitudeDelta }: Props) => {
+export const CurrentLocationButton = observer((props: Props) => {
+  const { styles, mapRef, latitudeDelta, setsStart = false } = props;
   const place = useRef<View>(null);
-  if (!LocationStore.getCurrentLocationWithPermission()) return null;
+  const position = setsStart
+    ? LocationStore.getFoundPosition()
+    : LocationStore.getCurrentLocationWithPermission();
+
+  // A phone that lies still may say nothing by itself.
+  const isSought = setsStart && !position;
+  useEffect(() => {
+    if (isSought) void LocationStore.findPosition();
+  }, [isSought]);
+
+  if (!position) return null;
 
   const handlePress = () => {
-    const coords = LocationStore.getCurrentLocationWithPermission()?.coords;
-    if (!coords || !isNativeMapRef(mapRef.current)) return;
-    const { latitude, longitude } = coords;
+    if (!isNativeMapRef(mapRef.current)) return;
+    const { latitude, longitude } = position.coords;
     const region = { latitude, longitude, ...getLatitudeLongitudeDelta(latitudeDelta) };
     mapRef.current.animateToRegion(region, undefined, getHeightBelow(place.current));
   };

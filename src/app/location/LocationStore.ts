@@ -67,6 +67,11 @@ export class LocationStoreClass implements PersistedStore {
     return this.locationPermissionResult?.granted ?? false;
   }
 
+  /** Riders may allow no more than a rough position. */
+  isCoarse(): boolean {
+    return this.locationPermissionResult?.android?.accuracy === 'coarse';
+  }
+
   async permissionsDenied(): Promise<boolean> {
     await this.getLocationPermission();
     return !this.isGranted();
@@ -88,8 +93,7 @@ export class LocationStoreClass implements PersistedStore {
 
   /** The same, and gives the phone a moment to find them, if it may do so exactly enough. */
   async findPosition(): Promise<DevicePosition | null> {
-    const isCoarse = this.locationPermissionResult?.android?.accuracy === 'coarse';
-    if (this.isGranted() && !this.isFound && !isCoarse) {
+    if (this.isGranted() && !this.isFound && !this.isCoarse()) {
       void this.getLocation().catch(handleSilently);
       await when(() => this.isFound, { timeout: PATIENCE_MS }).catch(() => {});
     }

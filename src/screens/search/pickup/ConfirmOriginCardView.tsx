@@ -59,7 +59,7 @@ export const ConfirmOriginCardView = ({
     <View pointerEvents="box-none" onLayout={keepHeight} style={styles.overlay}>
       <View pointerEvents="box-none" style={styles.buttons}>
         <BackButton navigator={NavigatorKind.Router} containerStyles={styles.back} />
-        <CurrentLocationButton mapRef={mapRef} latitudeDelta={latitudeDelta} />
+        <CurrentLocationButton setsStart mapRef={mapRef} latitudeDelta={latitudeDelta} />
       </View>
       <FloatingCard customStyle={[styles.card, { minHeight }]}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>

@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { LocationStore } from '@/app/location/LocationStore';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { reverseGeocode } from '@/app/requests/places';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -74,4 +75,16 @@ test('without the address of an end the rider stays, and is told', async () => {
   expect(location.current?.pathname).toBe('/estimate/confirm-origin');
   expect(store.estimateInput).toBeNull();
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a start is moved to the rider only where the phone has found them since they came', async () => {
+  const position = { coords: { latitude: 50, longitude: 10, accuracy: 5 }, timestamp: 0 };
+  runInAction(() => {
+    LocationStore.locationPermissionResult = { granted: true, canAskAgain: true };
+    LocationStore.currentLocation = position;
+  });
+  open();
+  expect(screen.queryByTestId('homeUserButton')).toBeNull();
+  await act(async () => LocationStore.setCurrentLocation(position));
+  screen.getByTestId('homeUserButton');
 });
