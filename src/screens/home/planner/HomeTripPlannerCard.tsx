@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { withPassingTime } from '@/app/time/passingTime';
 import type { MapRef } from '@/map/MapRef';
 import type { SearchRouteState } from '@/screens/search/SearchRouteState';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
@@ -58,7 +59,7 @@ export const HomeTripPlannerCard = observer((props: Props) => {
           adjustsFontSizeToFit
           accessibilityRole="header"
         >
-          {greetingTypeBasedOnTime({ firstName: rider.firstName ?? '' })}
+          {withPassingTime(() => greetingTypeBasedOnTime({ firstName: rider.firstName ?? '' }))}
         </Text>
         <HomeSearchBar
           handleNavigateOnboarding={props.handleNavigateOnboarding}
