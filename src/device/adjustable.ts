@@ -7,7 +7,11 @@ export const adjustable = ({ label, value, onIncrement, onDecrement }: Adjustabl
   accessibilityRole: 'adjustable',
   'aria-label': label,
   'aria-valuenow': value,
-  accessibilityActions: [{ name: 'decrement' }, { name: 'increment' }],
+  // The labels are what Switch Access offers.
+  accessibilityActions: [
+    { name: 'decrement', label: '−' },
+    { name: 'increment', label: '+' },
+  ],
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
     if (nativeEvent.actionName === 'increment') onIncrement();
     if (nativeEvent.actionName === 'decrement') onDecrement();

@@ -59,6 +59,8 @@ export class AndroidPhone {
   seekingMs = 0;
   /** Google's "Location Accuracy", which finds the phone by the networks around it. */
   hasLocationAccuracy = true;
+  /** Android's screen reader. */
+  hasTalkBack = false;
   /** Whether the agency's `google-services.json` was there when the app was built. */
   hasServicesFile = true;
   /** Comes true when there is an update for the app. Null: the build has no address for them. */

@@ -14,7 +14,7 @@ const pixels = {
 const constants = (values: object) => ({ getConstants: method([], () => values) });
 
 /** What the phone and the build tell of themselves. */
-export const facts: Facility = ({ configuration }) => ({
+export const facts: Facility = (phone) => ({
   ...absent,
   DeviceInfo: constants({
     Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
@@ -39,7 +39,7 @@ export const facts: Facility = ({ configuration }) => ({
     },
   }),
   AccessibilityInfo: {
-    isTouchExplorationEnabled: method([callback], (tell) => tell(false)),
+    isTouchExplorationEnabled: method([callback], (tell) => tell(phone.hasTalkBack)),
     isReduceMotionEnabled: method([callback], (tell) => tell(false)),
     isAccessibilityServiceEnabled: method([callback], (tell) => tell(false)),
     announceForAccessibility: method([maybe(text)], () => {}),
@@ -51,10 +51,10 @@ export const facts: Facility = ({ configuration }) => ({
     removeListeners: method([number], () => {}),
   },
   ExpoApplication: expoModule({
-    applicationName: configuration.name,
-    applicationId: configuration.android!.package,
-    nativeApplicationVersion: configuration.version,
-    nativeBuildVersion: String(configuration.android!.versionCode),
+    applicationName: phone.configuration.name,
+    applicationId: phone.configuration.android!.package,
+    nativeApplicationVersion: phone.configuration.version,
+    nativeBuildVersion: String(phone.configuration.android!.versionCode),
   }),
   ExpoDevice: expoModule({
     isDevice: true,
@@ -70,7 +70,7 @@ export const facts: Facility = ({ configuration }) => ({
   }),
   ExponentConstants: expoModule({
     executionEnvironment: 'bare',
-    manifest: JSON.stringify(configuration),
+    manifest: JSON.stringify(phone.configuration),
   }),
 });
 

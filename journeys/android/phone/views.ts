@@ -22,6 +22,8 @@ const AREA = { x: 0, y: 0, ...SCREEN };
 /** Keeps the app's views. Each of them is as large as the screen: nothing is laid out. */
 export class Views {
   roots: ViewNode[] = [];
+  /** Where the app has taken the screen reader. */
+  readFrom?: ViewNode;
   private listener: Listener = () => {};
   private readonly laidOut = new Set<number>();
 
@@ -71,7 +73,9 @@ export class Views {
       this.tellNative(node, command, given),
     registerEventHandler: (listener: Listener) => void (this.listener = listener),
     setNativeProps() {},
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (view: ViewNode, event: string) => {
+      if (event === 'focus') this.readFrom = view;
+    },
     setIsJSResponder() {},
     findShadowNodeByTag_DEPRECATED: () => null,
     ...measures,

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { accessibilityDescription } from '@/device/accessibilityDescription';
 import { textScale } from '@/device/textScale';
@@ -22,14 +23,19 @@ interface Props {
 
 /** A box for a few sentences. */
 export const CommentInput = ({ label, placeholder, lines = 2, style, ...inputProps }: Props) => {
+  const id = useId();
   const scale = Math.min(textScale.useTextScale(), MAX_TEXT_SCALE);
 
   return (
     <TextInput
       {...inputProps}
+      id={id}
       multiline
       aria-label={label}
-      {...accessibilityDescription({ hint: placeholder === label ? undefined : placeholder })}
+      {...accessibilityDescription({
+        hint: placeholder === label ? undefined : placeholder,
+        labelId: inputProps.value ? id : undefined,
+      })}
       placeholder={placeholder}
       placeholderTextColor={lightColors.textSecondary}
       maxFontSizeMultiplier={MAX_TEXT_SCALE}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { browserProps } from '@/device/browserProps';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { lightColors } from '@/ui/theme/lightColors';
 
@@ -11,7 +12,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** One side of a counter. To screen readers the counter is one element, which steps by itself. */
+/**
+ * One side of a counter. To screen readers, and to keyboards in a browser, the counter is one element, which
+ * steps by itself. A phone's keyboard has nothing but the buttons.
+ */
 export const CounterButton = ({
   glyph,
   testID,
@@ -21,9 +25,9 @@ export const CounterButton = ({
   onPress,
 }: Props) => (
   <TouchableOpacity
-    accessible={false}
+    {...browserProps({ accessible: false, focusable: false })}
+    importantForAccessibility="no"
     disabled={disabled || isAtLimit}
-    focusable={false}
     onPress={onPress}
     style={styles.circle}
     testID={testID}

@@ -1,5 +1,7 @@
+import { useId } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { st } from '@/app/texts/st';
+import { accessibilityDescription } from '@/device/accessibilityDescription';
 import { textScale } from '@/device/textScale';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { Text } from '@/ui/text/Text';
@@ -13,23 +15,28 @@ interface Props {
 }
 
 /** An amount after the sign of its currency. */
-export const TipInput = ({ currency, value, hasError, onChange }: Props) => (
-  <View style={[styles.line, hasError && styles.wrongLine]}>
-    <Text s32>{CurrencyHelper.getCurrencySymbol(currency)}</Text>
-    <TextInput
-      autoFocus
-      aria-label={st.screens.tip.tipAmount()}
-      inputMode="decimal"
-      keyboardType="numeric"
-      maxFontSizeMultiplier={2}
-      underlineColorAndroid="transparent"
-      value={value}
-      onChangeText={onChange}
-      testID="tipInput"
-      style={[styles.input, textScale.scaleText(styles.text, 2)]}
-    />
-  </View>
-);
+export const TipInput = ({ currency, value, hasError, onChange }: Props) => {
+  const id = useId();
+  return (
+    <View style={[styles.line, hasError && styles.wrongLine]}>
+      <Text s32>{CurrencyHelper.getCurrencySymbol(currency)}</Text>
+      <TextInput
+        id={id}
+        autoFocus
+        aria-label={st.screens.tip.tipAmount()}
+        {...accessibilityDescription({ labelId: value ? id : undefined })}
+        inputMode="decimal"
+        keyboardType="numeric"
+        maxFontSizeMultiplier={2}
+        underlineColorAndroid="transparent"
+        value={value}
+        onChangeText={onChange}
+        testID="tipInput"
+        style={[styles.input, textScale.scaleText(styles.text, 2)]}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   line: {

@@ -1,3 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type PropsWithChildren, useContext, useLayoutEffect } from 'react';
+import { Keyboard } from 'react-native';
 import { useLocation } from 'react-router';
 import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import type { LayerContents, LayerProps } from './LayerContents';
@@ -9,7 +12,25 @@ export const HomeLayer = ({ contents, ...props }: LayerProps & { contents: Layer
   if (!Content) return null;
   return (
     <ErrorBoundary key={pathname}>
-      <Content {...props} />
+      <TypingPlace>
+        <Content {...props} />
+      </TypingPlace>
     </ErrorBoundary>
   );
+};
+
+/**
+ * Ends the rider's typing just before its fields go. React Native leaves the focus, and with it the keyboard, to a
+ * field that is gone, and a screen reader isn't taken to the next screen while a field has the focus.
+ */
+const TypingPlace = ({ children }: PropsWithChildren) => {
+  const navigation = useContext(NavigationContext);
+  useLayoutEffect(
+    () => () => {
+      // On a screen above this one the rider types on.
+      if (navigation?.isFocused()) Keyboard.dismiss();
+    },
+    [navigation],
+  );
+  return children;
 };
