@@ -24,6 +24,7 @@ export interface EstimateInput {
   riders?: Count<RiderType>[];
   numRiders?: number;
   accessibilityFeatures?: AccessibilityFeatureMap;
+  /** Null: the rider pays without a method of their own. Absent: how they pay isn't known yet. */
   paymentMethodId?: string | null;
   /** For a way to pay that needs no method of the rider's own. */
   paymentMethodTypeId?: string | null;

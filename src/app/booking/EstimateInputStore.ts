@@ -52,8 +52,7 @@ export class EstimateInputStore {
   changePlaces(input: EstimateInput): void {
     const { riders, accessibilityFeatures, paymentMethodId, paymentMethodTypeId } =
       this.estimateInput ?? {};
-    // Null stands for the driver, who takes the money of riders without a method.
-    const isPaymentKnown = paymentMethodId !== undefined;
+    const isPaymentKnown = paymentMethodId !== undefined || !!paymentMethodTypeId;
     this.reset(input);
     this.estimateInput = {
       ...this.estimateInput,

@@ -71,7 +71,7 @@ test('finds what is missing of a place, and pays as the rider always does', asyn
 
 test.each([
   { what: 'comes', methods: [{ id: 'card', default: true }], paymentMethodId: 'card' },
-  { what: 'doesn’t', methods: null, paymentMethodId: null },
+  { what: 'doesn’t', methods: null, paymentMethodId: undefined },
 ])('a rider’s own card is read first; when it $what, the trip is there', async (row) => {
   PaymentMethodStore.clear();
   AuthenticatorHelper.userOrgToken = 'token';

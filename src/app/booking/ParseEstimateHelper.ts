@@ -83,21 +83,23 @@ const completePlace = async (place: Place, placeId: string | undefined): Promise
  * cards come late in the first refresh. Never fails.
  */
 async function readDefaultCard(): Promise<void> {
-  const isMissing = () =>
-    !!AuthenticatorHelper.rider?.defaultPaymentMethodId &&
-    !PaymentMethodStore.defaultPaymentMethod &&
-    !PaymentMethodStore.areKnown;
-  if (!isMissing()) return;
+  if (!isDefaultCardUnread()) return;
   const cards = await PaymentMethodStore.fetchPaymentMethods();
   // The refresh may have asked for them meanwhile. This answer was dropped then.
-  if (cards && isMissing()) await PaymentMethodStore.fetchPaymentMethods();
+  if (cards && isDefaultCardUnread()) await PaymentMethodStore.fetchPaymentMethods();
 }
+
+const isDefaultCardUnread = (): boolean =>
+  !!AuthenticatorHelper.rider?.defaultPaymentMethodId &&
+  !PaymentMethodStore.defaultPaymentMethod &&
+  !PaymentMethodStore.areKnown;
 
 /** The rider's own default, else the organisation's. */
 function getDefaultPayment() {
   const method = PaymentMethodStore.defaultPaymentMethod;
   const type = method ? null : PaymentMethodTypeStore.defaultPaymentMethodType;
-  return { paymentMethodId: method?.id ?? null, paymentMethodTypeId: type?.id ?? null };
+  const noMethod = isDefaultCardUnread() ? undefined : null;
+  return { paymentMethodId: method?.id ?? noMethod, paymentMethodTypeId: type?.id ?? null };
 }
 
 /** What a booking lacks as long as no service has planned it. */

@@ -17,7 +17,7 @@ test.each([
   ['cash', [{ id: 'cash', isDefault: true } as PaymentMethodType]],
   [null, []],
 ])(
-  'who has chosen to pay in the vehicle does so to another destination, too',
+  'who has chosen to pay in the vehicle (type: %s) does so to another destination, too',
   async (typeId, types) => {
     AuthenticatorHelper.optimisticallyUpdateRider({} as Rider);
     PaymentMethodTypeStore.paymentMethodTypes = types;

@@ -24,7 +24,7 @@ function getPayment(input: EstimateInput, route: EstimateRouteInput) {
   const type = PaymentMethodTypeStore.getPaymentMethodType(route.paymentMethodTypeId ?? '');
   const isPaidWithoutMethod = !!type && !type.paymentProvider;
   // Any other kind says nothing without a method.
-  const { paymentMethodId = null, paymentMethodTypeId = null } =
+  const { paymentMethodId, paymentMethodTypeId } =
     route.paymentMethodId || isPaidWithoutMethod ? route : input;
   return { paymentMethodId, paymentMethodTypeId };
 }

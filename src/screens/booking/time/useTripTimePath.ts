@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useLocation } from 'react-router';
+import { NavigationType, useLocation, useNavigationType } from 'react-router';
 import type { BookingRouteState, EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateScheduleOptions } from '@/app/booking/EstimateScheduleOptions';
@@ -23,6 +23,7 @@ export function useTripTimePath({ estimateStore, estimateInputStore }: BookingSt
   const navigateToScreen = useNavigateToScreen();
   const { pendingKey, leadOnWith } = usePendingPress();
   const { estimateInput, scheduleFirst } = state ?? {};
+  const isReturning = useNavigationType() === NavigationType.Pop;
 
   useEffect(() => {
     const input = estimateInputStore.estimateInput;
@@ -41,7 +42,8 @@ export function useTripTimePath({ estimateStore, estimateInputStore }: BookingSt
   const onSubmit = (ts: number, option: EstimateScheduleOptions) => {
     if (scheduleFirst) return goToSearch();
     const input: EstimateRouteInput = {
-      ...estimateInput,
+      // The ride options have taken over the rest, and the rider may have changed it there since.
+      ...(!isReturning && estimateInput),
       estimatedPickupTime: option === Leave ? ts : undefined,
       estimatedDropoffTime: option === Arrive ? ts : undefined,
     };
