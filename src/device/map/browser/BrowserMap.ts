@@ -47,7 +47,8 @@ export class BrowserMap implements MapHandle {
       style: streetStyle(window.location.origin),
       bounds: toBounds(cornersOf(initialRegion)),
       attributionControl: false,
-      fadeDuration: 0,
+      // Without any, each frame places all names of streets anew, in one go.
+      fadeDuration: 1,
       trackResize: false,
       // Without a graphics card each point of the picture costs time while the camera moves.
       pixelRatio: Math.min(window.devicePixelRatio, MOST_DENSE),
