@@ -1,5 +1,6 @@
 import type { Request } from '@/domain/records/Request';
 import { DateTime } from '@/domain/time/DateTime';
+import { chooseStation } from './chooseStation';
 import { takeAndroidPhone } from './takeAndroidPhone';
 
 const TIMEZONE = 'Asia/Tokyo';
@@ -12,9 +13,7 @@ test("a ride for tomorrow is booked for the moment chosen on the agency's clock"
   const app = await taken.signIn();
   // The phone has found the rider, who goes from there.
   await app.see('Center map on current location');
-  await app.press('searchBar');
-  await app.type('searchDestination', 'cent');
-  await app.press('Central Station');
+  await chooseStation(app);
   await app.press('Confirm Location');
   await app.press('Schedule A Ride');
   await app.press('Leave at');

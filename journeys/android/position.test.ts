@@ -1,15 +1,10 @@
+import { chooseStation } from './chooseStation';
 import type { App } from './phone/App';
 import { takeAndroidPhone } from './takeAndroidPhone';
 
 const ELSEWHERE = { latitude: 49.2786, longitude: -123.1141, accuracy: 5 };
 
 const taken = takeAndroidPhone({ seed: 'calm' });
-
-async function chooseStation(app: App): Promise<void> {
-  await app.press('Where to?');
-  await app.type('searchDestination', 'cent');
-  await app.press('Central Station');
-}
 
 /** Goes on to the ride options, and gives where the platform is to pick the rider up. */
 async function confirmPickup(app: App): Promise<unknown> {

@@ -1,6 +1,7 @@
 import type { Charge } from '@/domain/records/Charge';
 import type { Request } from '@/domain/records/Request';
 import { until } from '../hands';
+import { chooseStation } from './chooseStation';
 import { callProvider } from './phone/payments';
 import { takeAndroidPhone } from './takeAndroidPhone';
 
@@ -62,9 +63,7 @@ test('a ride paid with a card that the bank wants confirmed in its own app, up t
 test('a rider who presses again and again books and pays one ride', async () => {
   const app = await taken.signIn();
   await app.see('Center map on current location');
-  await app.press('searchBar');
-  await app.type('searchDestination', 'cent');
-  await app.press('Central Station');
+  await chooseStation(app);
   await app.press('Confirm Location');
   await app.press(/^Select /);
   const before = (await taken.control<Request[]>('GET', 'records/requests')).length;

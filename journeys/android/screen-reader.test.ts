@@ -1,3 +1,4 @@
+import { chooseStation } from './chooseStation';
 import { takeAndroidPhone } from './takeAndroidPhone';
 
 const taken = takeAndroidPhone({ seed: 'calm' });
@@ -6,8 +7,6 @@ test('a screen reader is taken to the next screen, also where the rider has type
   taken.phone.hasTalkBack = true;
   const app = await taken.signIn();
   await app.hear(/^Good /);
-  await app.press('searchBar');
-  await app.type('searchDestination', 'cent');
-  await app.press('Central Station');
+  await chooseStation(app);
   await app.hear('Confirm your starting point');
 });
