@@ -3,6 +3,9 @@ export interface Description {
   value?: string;
   /** What pressing it does, or what is wrong with it. */
   hint?: string;
-  /** The text that names a filled field: Android's screen reader then leaves out the field's own label. */
+  /**
+   * What names a filled field, as Android's screen reader then leaves out the field's own label: the text beside
+   * it or, without one, the field itself.
+   */
   labelId?: string;
 }

@@ -67,7 +67,7 @@ export class LocationStoreClass implements PersistedStore {
     return this.locationPermissionResult?.granted ?? false;
   }
 
-  /** Riders may allow no more than a rough position. */
+  /** Whether the app may know only roughly where the rider is. */
   isCoarse(): boolean {
     return this.locationPermissionResult?.android?.accuracy === 'coarse';
   }

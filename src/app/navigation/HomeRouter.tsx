@@ -11,6 +11,7 @@ type Props = PropsWithChildren<Pick<MemoryRouterProps, 'initialEntries' | 'initi
  * "Request Ride" books, and charges, a second ride.
  */
 export const HomeRouter = ({ children, ...entries }: Props) => {
+  // Only with `v5Compat` does it tell its listener of steps forward.
   const [history] = useState(() => createMemoryHistory({ ...entries, v5Compat: true }));
   const location = useSyncExternalStore(history.listen, () => history.location);
   return (

@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavigationType, useLocation, useNavigationType } from 'react-router';
+import { useLocation } from 'react-router';
 import { Pathname } from '@/app/navigation/Pathname';
+import { useIsReturning } from '@/ui/navigation/useIsReturning';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { SearchScreenHeader } from './header/SearchScreenHeader';
@@ -21,7 +22,7 @@ interface Props {
 export const SearchScreen = ({ handleFitMapToCoordinate }: Props) => {
   const navigateToScreen = useNavigateToScreen();
   const state = useLocation().state as SearchRouteState | null;
-  const isReturning = useNavigationType() === NavigationType.Pop;
+  const isReturning = useIsReturning();
   const [openedWith] = useState({ state, isReturning });
   const [search] = useState(
     () =>

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocation, useNavigationType } from 'react-router';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { handleSilently } from '@/app/errors/handleSilently';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
@@ -8,6 +7,7 @@ import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { FormCustomField } from '@/screens/customFields/FormCustomField';
 import { FormEnd } from '@/ui/fields/FormEnd';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
+import { useIsReturning } from '@/ui/navigation/useIsReturning';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
@@ -33,6 +33,7 @@ export const RequestCustomFieldsForm = ({ estimateInputStore, ...formProps }: Pr
   const isReturning = useIsReturning();
 
   const beginAnswers = useEffectEvent(() => {
+    // Of a rider who comes back, the answers must still be there.
     if (!isReturning) estimateInputStore.resetMetadata();
   });
   useEffect(() => beginAnswers(), []);
@@ -52,13 +53,6 @@ async function fetchQuestions(): Promise<CustomFieldDefinition[]> {
     throw error;
   }
 }
-
-/** Whether the rider has come back from a later step: what they answered must still be there. */
-function useIsReturning(): boolean {
-  const { key } = useLocation();
-  return useNavigationType() === 'POP' && key !== FIRST_ENTRY;
-}
-const FIRST_ENTRY = 'default';
 
 interface InnerFormProps extends Omit<Props, 'estimateInputStore'> {
   definitions: CustomFieldDefinition[];

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { NavigationType, useLocation, useNavigationType } from 'react-router';
+import { useLocation } from 'react-router';
 import type { BookingRouteState, EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateScheduleOptions } from '@/app/booking/EstimateScheduleOptions';
@@ -7,6 +7,7 @@ import type { EstimateStore } from '@/app/booking/EstimateStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { findOrigin } from '@/app/suggestions/findOrigin';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
+import { useIsReturning } from '@/ui/navigation/useIsReturning';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 
@@ -23,7 +24,7 @@ export function useTripTimePath({ estimateStore, estimateInputStore }: BookingSt
   const navigateToScreen = useNavigateToScreen();
   const { pendingKey, leadOnWith } = usePendingPress();
   const { estimateInput, scheduleFirst } = state ?? {};
-  const isReturning = useNavigationType() === NavigationType.Pop;
+  const isReturning = useIsReturning();
 
   useEffect(() => {
     const input = estimateInputStore.estimateInput;

@@ -12,9 +12,9 @@ export const HomeLayer = ({ contents, ...props }: LayerProps & { contents: Layer
   if (!Content) return null;
   return (
     <ErrorBoundary key={pathname}>
-      <TypingPlace>
+      <TypingScope>
         <Content {...props} />
-      </TypingPlace>
+      </TypingScope>
     </ErrorBoundary>
   );
 };
@@ -23,7 +23,7 @@ export const HomeLayer = ({ contents, ...props }: LayerProps & { contents: Layer
  * Ends the rider's typing just before its fields go. React Native leaves the focus, and with it the keyboard, to a
  * field that is gone, and a screen reader isn't taken to the next screen while a field has the focus.
  */
-const TypingPlace = ({ children }: PropsWithChildren) => {
+const TypingScope = ({ children }: PropsWithChildren) => {
   const navigation = useContext(NavigationContext);
   useLayoutEffect(
     () => () => {

@@ -44,11 +44,10 @@ test.each([
     defaultAccessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
     defaultNotes: 'Ring twice',
   } as Rider;
-  await expect(HomeDeepLinkHandler.handleEstimateLink({ ...trip, ...more })).resolves.toMatchObject(
-    {
-      estimateInput: { riders, accessibilityFeatures: { wheelchair: 1 }, notes: 'Ring twice' },
-    },
-  );
+  const link = await HomeDeepLinkHandler.handleEstimateLink({ ...trip, ...more });
+  expect(link).toMatchObject({
+    estimateInput: { riders, accessibilityFeatures: { wheelchair: 1 }, notes: 'Ring twice' },
+  });
 });
 
 test.each([undefined, '', '  ', 'here', '1e999', '0x10', '1,5'])(

@@ -37,14 +37,14 @@ export class HomeDeepLinkHandlerClass {
     const { rider } = AuthenticatorHelper;
     // What the rider always needs, a link doesn't name.
     const needs = rider && getUsualNeeds(rider);
-    const usualRiders = count === null && needs?.riders?.length ? needs.riders : null;
+    const usualRiders = needs?.riders?.length ? needs.riders : adults(1);
     return {
       estimateInput: trip && {
         ...trip,
         ...needs,
         requestedPickupTs,
         requestedDropoffTs,
-        riders: usualRiders ?? [{ type: RiderType.Adult, count: count ?? 1 }],
+        riders: count === null ? usualRiders : adults(count),
       },
       serviceId: query.serviceId,
     };
@@ -58,6 +58,8 @@ export class HomeDeepLinkHandlerClass {
     return COORDINATES.every((name) => readNumber(query[name]) !== null);
   }
 }
+
+const adults = (count: number) => [{ type: RiderType.Adult, count }];
 
 export const HomeDeepLinkHandler = new HomeDeepLinkHandlerClass();
 

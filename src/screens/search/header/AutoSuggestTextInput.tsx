@@ -75,7 +75,6 @@ export const AutoSuggestTextInput = ({
         id={id}
         {...accessibilityDescription({
           hint: error || accessibilityHint,
-          // No text beside it names a filled field: its own label does.
           labelId: value ? id : undefined,
         })}
         {...(ariaActivedescendant && { 'aria-activedescendant': ariaActivedescendant })}
