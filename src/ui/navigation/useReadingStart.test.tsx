@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { screenReader } from '@/device/screenReader';
@@ -60,4 +60,16 @@ test('a rider who types is left where they are', async () => {
   draw(true);
   await slideIn();
   expect(focus).not.toHaveBeenCalled();
+});
+
+test('a title that goes while the phone is asked for its screen reader is left alone', async () => {
+  let answer = (_: boolean) => {};
+  jest
+    .spyOn(screenReader, 'isEnabled')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  draw(true);
+  await slideIn();
+  screen.unmount();
+  await act(async () => answer(true));
+  expect(focus.mock.calls).toEqual([[null]]);
 });

@@ -1,5 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type RefCallback, useCallback, useContext, useEffect, useRef } from 'react';
+import {
+  type RefCallback,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+} from 'react';
 import type { HostInstance } from 'react-native';
 import { screenReader } from '@/device/screenReader';
 
@@ -18,7 +25,7 @@ export function useReadingStart(): RefCallback<HostInstance> {
     let timer: ReturnType<typeof setTimeout>;
     const read = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => void readFrom(view.current), SLIDES_IN_MS);
+      timer = setTimeout(() => void readFrom(view), SLIDES_IN_MS);
     };
     // A card may also come to the front of its screen while that lies behind another one.
     if (navigation?.isFocused() ?? true) read();
@@ -34,7 +41,11 @@ export function useReadingStart(): RefCallback<HostInstance> {
   }, []);
 }
 
-/** Unless the rider is typing: a text field takes the screen reader along. */
-export async function readFrom(view: HostInstance | null): Promise<void> {
-  if (!screenReader.isTyping() && (await screenReader.isEnabled())) screenReader.focus(view);
+/**
+ * Unless the rider is typing: a text field takes the screen reader along. The view may go while the phone is
+ * still asked, and React Native fails for one that is gone.
+ */
+export async function readFrom(view: RefObject<HostInstance | null>): Promise<void> {
+  if (!screenReader.isTyping() && (await screenReader.isEnabled()))
+    screenReader.focus(view.current);
 }

@@ -77,7 +77,7 @@ export const TicketSheet = ({
   const finish = () => {
     setPhase('closed');
     onClosed?.();
-    if (isCurrent) void readFrom(opener.current);
+    if (isCurrent) void readFrom(opener);
   };
   useImperativeHandle(ref, () => ({ open, close }));
 

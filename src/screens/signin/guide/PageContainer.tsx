@@ -40,7 +40,7 @@ export const PageContainer = ({
   const wasInSight = useRef(isInSight);
   useEffect(() => {
     // The button that led here is hidden now. Without this a screen reader would lose its place.
-    if (isInSight && !wasInSight.current) void readFrom(title.current);
+    if (isInSight && !wasInSight.current) void readFrom(title);
     wasInSight.current = isInSight;
   }, [isInSight]);
 
