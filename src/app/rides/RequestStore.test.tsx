@@ -210,6 +210,7 @@ describe('a ride that fails', () => {
       const requestedPickupTs = Time.getNowTs() + 250_000;
       await control('PATCH', `records/requests/${id}`, { requestedPickupTs });
       await store.refreshData();
+      expect(store.requestMap.get(id)?.requestedPickupTs).toBe(requestedPickupTs);
       store.clear();
       const clock = jest.spyOn(Time, 'getNowTs').mockReturnValue(Time.getNowTs() + 100_000);
       for (const ride of await getServerRides()) {
@@ -259,6 +260,7 @@ describe('a ride that fails', () => {
     await store.refreshData();
     await setStatus(id, status, details);
     await store.refreshData();
+    expect(store.requestMap.get(id)?.status).toBe(status);
     expect(store.untoldFailure).toBeNull();
     expect(store.awaitedIds).toEqual([]);
   });

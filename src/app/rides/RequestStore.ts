@@ -146,7 +146,8 @@ export class RequestStoreClass implements PersistedStore {
         isActiveKnown ? active : activeRequest,
         ...(completed ?? [lastCompletedRequest]),
         ...(ongoing ?? heldOngoing),
-        ...unlisted.filter(hasRideFailed),
+        // Cancelled, or moved behind the listed ones: screens that show such a ride hear of it only this once.
+        ...unlisted.filter(({ status }) => status !== RequestStatus.Completed),
       ];
       this.replaceRequests(requests, isActiveKnown && !!completed && !!ongoing);
       this.passedTime.reportChanged();

@@ -14,6 +14,7 @@ import { Time } from '@/domain/time/Time';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { EmptyNote } from '@/ui/state/EmptyNote';
 import { lightColors } from '@/ui/theme/lightColors';
+import { useOnRideChange } from '../useOnRideChange';
 import { useOnRideFailure } from '../useOnRideFailure';
 import { TripList } from './TripList';
 import { type Trip, useFetchTrips } from './useFetchTrips';
@@ -28,10 +29,12 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
 
-  useOnRideFailure((ride) => {
-    const journey = data.find((trip) => isJourneyWith(trip, ride));
+  const takeOver = (ride: Request) => {
+    const journey = trips.data.find((trip) => isJourneyWith(trip, ride));
     replace(journey ? takeOverStatus(journey, ride) : ride);
-  });
+  };
+  useOnRideFailure(takeOver);
+  useOnRideChange(takeOver);
 
   // The list isn't read again when the rider comes back to it.
   const openTrip = useCallback(

@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { mappedRequest } from '../../../../test/mappedRequest';
-import { ReturnTripScreen } from './ReturnTripScreen';
+import { type BookedTrip, ReturnTripScreen } from './ReturnTripScreen';
 
 const mockGoBack = jest.fn();
 let mockIsFocused = true;
@@ -11,15 +11,20 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({ isFocused: () => mockIsFocused, goBack: mockGoBack }),
-  useRoute: () => ({ params: { request: { id: 'booked' } } }),
+  useRoute: () => ({ params: { request: { id: 'booked', estimatedPickupTime: { ts: 1 } } } }),
 }));
-jest.mock('./ReturnTripScreenView', () => ({ ReturnTripScreenView: () => null }));
+const mockTell = jest.fn();
+jest.mock('./ReturnTripScreenView', () => ({
+  ReturnTripScreenView: ({ trip }: { trip: BookedTrip }) =>
+    mockTell(trip.request!.estimatedPickupTime.ts) ?? null,
+}));
 
-const hold = (id: string, status: RequestStatus) =>
+const hold = (id: string, status: RequestStatus, changes: object = {}) =>
   act(async () =>
-    runInAction(() => RequestStore.requestMap.set(id, mappedRequest({ id, status }))),
+    runInAction(() => RequestStore.requestMap.set(id, mappedRequest({ id, status, ...changes }))),
   );
 
+beforeEach(() => jest.clearAllMocks());
 afterEach(() => RequestStore.clear());
 
 test('closes when its ride fails, not when another one does', async () => {
@@ -40,5 +45,15 @@ test('closes when its ride fails, not when another one does', async () => {
   await act(async () => RequestStore.stopAwaiting(['booked']));
   mockIsFocused = true;
   await rerender(<ReturnTripScreen />);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
+
+test('tells when the ride comes once the agency has moved it, and closes if it fails without a time', async () => {
+  mockIsFocused = true;
+  await hold('booked', RequestStatus.Accepted);
+  await render(<ReturnTripScreen />);
+  await hold('booked', RequestStatus.Accepted, { estimatedPickupTime: { ts: 2 } });
+  expect(mockTell).toHaveBeenLastCalledWith(2);
+  await hold('booked', RequestStatus.NoDriversAvailable, { estimatedPickupTime: null });
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });

@@ -3,9 +3,12 @@ import { useState } from 'react';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import { ScreenName } from '@/app/navigation/ScreenName';
+import { isOngoing } from '@/app/rides/requestStatuses';
+import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Journey } from '@/domain/records/Journey';
 import type { BookedRide } from '@/screens/booking/confirm/onPressRequestCreation';
 import { useLeaveWhen } from '@/ui/navigation/useLeaveWhen';
+import { useOnRideChange } from '../useOnRideChange';
 import { useOnRideFailure } from '../useOnRideFailure';
 import { ReturnTripScreenView } from './ReturnTripScreenView';
 
@@ -33,9 +36,18 @@ export const ReturnTripScreen = () => {
   useOnRideFailure(({ id }) => handleOver(id));
   useLeaveWhen(isOver);
 
+  const [trip, setTrip] = useState(params);
+  useOnRideChange((request) => {
+    // On another phone, or by the agency for the rider.
+    if (request.status === RequestStatus.Cancelled) handleOver(request.id);
+    // One that is over may have no times.
+    if (!trip.request || trip.request.id !== request.id || !isOngoing(request)) return;
+    setTrip({ ...trip, request });
+  });
+
   return (
     <ReturnTripScreenView
-      trip={params}
+      trip={trip}
       handleGoBack={goBack}
       handleNavigateScheduledTrips={() =>
         dispatch(

@@ -11,7 +11,8 @@ jest.mock('@/device/calendar');
 jest.mock('@/ui/navigation/useNavigateToScreen', () => ({
   useNavigateToScreen: () => mockNavigateToScreen,
 }));
-jest.mock('./ReturnTripMap', () => ({ ReturnTripMap: () => null }));
+const mockDrawMap = jest.fn();
+jest.mock('./ReturnTripMap', () => ({ ReturnTripMap: () => mockDrawMap() ?? null }));
 
 const placeCalled = (name: string) =>
   ({ type: AutoSuggestType.Place, key: name, name, searchKey: name }) as AutoSuggestion;
@@ -53,6 +54,20 @@ test('the way back begins where the booked trip ends', async () => {
   // What the ride options fall back on when the rider goes back from them.
   populateOriginDestinationFromPrevious();
   expect(getSearchField('origin').selectedSuggestion?.name).toBe('Library');
+});
+
+test('the day is that on which the vehicle comes, not the one that was asked for', async () => {
+  await open('Library');
+  expect(screen.getByText(/Jan 1970$/)).toBeOnTheScreen();
+});
+
+test('a trip that can’t be drawn on the map is told all the same', async () => {
+  mockDrawMap.mockImplementation(() => {
+    throw new Error('No ride after two walks');
+  });
+  await open('Library');
+  expect(screen.getByText('Book a Return Trip')).toBeOnTheScreen();
+  mockDrawMap.mockReset();
 });
 
 test('another trip begins there, too, and goes anywhere', async () => {

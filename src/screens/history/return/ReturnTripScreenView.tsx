@@ -13,6 +13,7 @@ import { SearchFieldType } from '@/screens/search/SearchFieldType';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
+import { ErrorBoundary } from '@/ui/guards/ErrorBoundary';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { Divider } from '@/ui/lists/Divider';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -81,7 +82,9 @@ export const ReturnTripScreenView = observer(
           <Text textCenter>{describeDate(trip)}</Text>
           <Text textCenter>{describePickup(trip)}</Text>
         </View>
-        <ReturnTripMap trip={trip} />
+        <ErrorBoundary>
+          <ReturnTripMap trip={trip} />
+        </ErrorBoundary>
         {isAskedForPreferences() && (
           <NotificationPrompt onSetNotificationPref={handleNavigateSetProfile} />
         )}
@@ -103,7 +106,8 @@ export const ReturnTripScreenView = observer(
 
 const describeDate = ({ request, journey }: BookedTrip): string =>
   formatDayAccordingToOrg(
-    request ? request.requestedPickupTs : journey.scheduledStartTs,
+    // Around midnight the vehicle may come on another day than was asked for.
+    request ? request.estimatedPickupTime.ts : journey.scheduledStartTs,
     'ddd DD, MMM YYYY',
   );
 

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { getRequest } from '@/app/requests/rides';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { formatTimeAccordingToOrg } from '@/app/time/organizationTime';
 import type { Request } from '@/domain/records/Request';
 import { ScheduledTripView } from './ScheduledTripView';
 
@@ -69,16 +70,38 @@ test('a ride opened long before that is never read', async () => {
 test('a ride that fails while it shows stays cancelled, also once the app holds it no more', async () => {
   await open(rideWith({ status: 'accepted' }));
   expect(screen.getByText('Cancel Ride')).toBeOnTheScreen();
-  const cancellationDetails = { cancelledBy: 'admin' } as Request['cancellationDetails'];
+  const failed = {
+    status: 'cancelled',
+    cancellationDetails: { cancelledBy: 'admin' },
+    // The platform may tell none of a ride that doesn't take place.
+    estimatedPickupTime: null,
+    estimatedDropoffTime: null,
+  } as unknown as Partial<Request>;
   RequestStore.awaitRides([{ id: 'ride', requestedPickupTs: NOW }]);
-  await act(async () =>
-    runInAction(() =>
-      RequestStore.requestMap.set('ride', rideWith({ status: 'cancelled', cancellationDetails })),
-    ),
-  );
+  await act(async () => runInAction(() => RequestStore.requestMap.set('ride', rideWith(failed))));
   await act(async () => RequestStore.clear());
   expect(screen.getByText('This trip has been cancelled')).toBeOnTheScreen();
   expect(screen.queryByText('Cancel Ride')).toBeNull();
+});
+
+test('a ride that the agency moves while it shows tells its new time', async () => {
+  const hold = (pickupTs: number) =>
+    act(async () =>
+      runInAction(() => {
+        const estimatedPickupTime = { ...window, ts: pickupTs };
+        const ride = rideWith({ status: 'accepted', estimatedPickupTime });
+        RequestStore.requestMap.set('ride', ride);
+      }),
+    );
+  const [oldTime, newTime] = [window.ts, NOW + 3600].map((value) =>
+    formatTimeAccordingToOrg({ value }),
+  );
+  await hold(window.ts);
+  await open(rideWith({ status: 'accepted' }));
+  expect(screen.getByText(`Pickup ${oldTime}`)).toBeOnTheScreen();
+
+  await hold(NOW + 3600);
+  expect(screen.getByText(`Pickup ${newTime}`)).toBeOnTheScreen();
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { st } from '@/app/texts/st';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import { HOUR } from '@/domain/time/units';
+import { RequestTimeline } from '@/screens/booking/timeline/RequestTimeline';
 import { TripTimeline } from '@/screens/trips/ride/TripTimeline';
 import type { OpenRequestCancellation } from '@/screens/trips/ride/useCancelRide';
 import { Divider } from '@/ui/lists/Divider';
@@ -40,7 +41,11 @@ export const ScheduledTripView = observer(({ request: opened, ...handlers }: Pro
       <Divider />
       <View style={styles.details}>
         <RequestBrand request={request} />
-        <TripTimeline request={request} style={styles.timeline} />
+        {request.estimatedPickupTime && request.estimatedDropoffTime ? (
+          <TripTimeline request={request} style={styles.timeline} />
+        ) : (
+          <RequestTimeline request={request} containerStyle={styles.timeline} />
+        )}
         <NextTripButtons wayBack={getWayBack(request)} />
         <ScheduledTripCancelButton request={request} {...handlers} />
       </View>
@@ -70,9 +75,12 @@ const getWayBack = (request: Request) => ({
   paymentMethodTypeId: request.paymentMethodTypeId,
   numRiders: request.numRiders,
   notes: request.notes,
-  // Only a ride that was booked by its arrival has a requested one.
-  estimatedPickupTime: (request.requestedDropoffTs ?? request.estimatedDropoffTime.ts) + HOUR,
+  estimatedPickupTime: getArrivalTs(request) + HOUR,
 });
+
+/** Only a ride that was booked by its arrival has a requested one. One that failed may have none at all. */
+const getArrivalTs = (request: Request): number =>
+  request.requestedDropoffTs ?? request.estimatedDropoffTime?.ts ?? request.requestedPickupTs;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.gray4 },

@@ -5,12 +5,13 @@ import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import type { Request } from '@/domain/records/Request';
 import { Time } from '@/domain/time/Time';
 import { isWithinPollingThreshold } from '../tripComponents/isWithinPollingThreshold';
+import { useOnRideChange } from '../useOnRideChange';
 import { useOnRideFailure } from '../useOnRideFailure';
 import { useTripPoll } from '../useTripPoll';
 
 /**
- * The ride as it was when the screen opened, or as it has failed since. One whose vehicle is chosen soon
- * is read until that is done.
+ * The ride as it was when the screen opened, or as the app has heard of it since. One whose vehicle is
+ * chosen soon is read until that is done.
  */
 export function useMatchedRequest(opened: Request) {
   const [request, setRequest] = useState(opened);
@@ -21,9 +22,11 @@ export function useMatchedRequest(opened: Request) {
     fetchTrip: () => getRequest(opened.id),
     onFetched: (fetched) => setRequest((shown) => (isSameAnswer(shown, fetched) ? shown : fetched)),
   });
-  useOnRideFailure((ride) => {
+  const takeOver = (ride: Request) => {
     if (ride.id === opened.id) setRequest(ride);
-  });
+  };
+  useOnRideFailure(takeOver);
+  useOnRideChange(takeOver);
   return { request, isMatchedSoon: isProcessing && isCutoffNear(request) };
 }
 
