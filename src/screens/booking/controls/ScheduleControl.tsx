@@ -8,6 +8,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { formatTimeAccordingToOrg, getTimezones } from '@/app/time/organizationTime';
+import { withPassingTime } from '@/app/time/passingTime';
 import { getDateFormatted, getMonthDateFromString } from '@/app/time/timeTexts';
 import { CardIconAction } from './CardIconAction';
 import type { ControlProps } from './RideOptionsControls';
@@ -17,7 +18,8 @@ const texts = st.components.rideOptionsCardBody;
 export const ScheduleControl = observer(
   ({ estimateStore, estimateInputStore, estimatesUserInput, isDisabled }: ControlProps) => {
     const navigation = useNavigation();
-    const title = getTimeTitle(estimatesUserInput);
+    // "Tomorrow" becomes "today" while the rider sleeps.
+    const title = withPassingTime(() => getTimeTitle(estimatesUserInput));
 
     return (
       <CardIconAction

@@ -1,6 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withPassingTime } from '@/app/time/passingTime';
 import { getFullDateWithTime } from '@/app/time/timeTexts';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
@@ -11,7 +13,7 @@ import { lightColors } from '@/ui/theme/lightColors';
 import { AnimatedTicketHeader } from './AnimatedTicketHeader';
 import { OrganizationLogo } from './OrganizationLogo';
 import { ticketStates } from './ticketStates';
-import { useTicketStatus } from './useTicketStatus';
+import { TicketStatusHelper } from './TicketStatusHelper';
 
 interface Props {
   imageUrl: string | null;
@@ -19,9 +21,10 @@ interface Props {
 }
 
 /** The face of a ticket, for the driver. It stands still once the ticket has run out. */
-export const TicketInstanceActivated = ({ imageUrl, ticketInstance }: Props) => {
+export const TicketInstanceActivated = observer(({ imageUrl, ticketInstance }: Props) => {
   const { ticketOption, riderOption, expiryOption, expiryTs } = ticketInstance;
-  const { isValid, describeEnd } = ticketStates[useTicketStatus(ticketInstance)];
+  const status = withPassingTime(() => TicketStatusHelper.getTicketStatus(ticketInstance));
+  const { isValid, describeEnd } = ticketStates[status];
   const time = expiryTs ? getFullDateWithTime(expiryTs) : null;
 
   return (
@@ -52,7 +55,7 @@ export const TicketInstanceActivated = ({ imageUrl, ticketInstance }: Props) => 
       </LinearGradient>
     </View>
   );
-};
+});
 
 /** The driver has to see the whole ticket: at twice the size it wouldn't fit a small screen. */
 const fitting = { maxFontSizeMultiplier: 1.4 };
