@@ -3,6 +3,7 @@ import type { BookingRouteState } from '@/app/booking/BookingRouteState';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { takeOverRouteInput } from '@/app/booking/takeOverRouteInput';
 import { handleSilently } from '@/app/errors/handleSilently';
 import type { UserFleetAgreementStore } from '@/app/fleets/UserFleetAgreementStore';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
@@ -12,7 +13,6 @@ import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomS
 import { isMultimodalEnabled } from '../RideOptionsHelpers';
 import { judgeRideOption } from './judgeRideOption';
 import { setDefaultRideOption } from './setDefaultRideOption';
-import { takeOverRouteInput } from './takeOverRouteInput';
 
 const REFRESH_MS = 20_000;
 

@@ -6,6 +6,7 @@ import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
 import { getTripTimePath } from '@/app/booking/getTripTimePath';
+import { takeOverRouteInput } from '@/app/booking/takeOverRouteInput';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { showFailure } from '@/app/errors/showFailure';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
@@ -112,6 +113,13 @@ export const ConfirmOriginCard = ({
   };
 
   const handlePressAddress = () => {
+    // The search leads on with places alone: what a way back brings along, its time first of all, must outlast it.
+    if (estimateUserInput.estimatedPickupTime) {
+      estimateInputStore.reset({});
+      estimateInputStore.setEstimateInput(
+        takeOverRouteInput(estimateInputStore.getEstimateInput(), estimateUserInput),
+      );
+    }
     SearchScreenStore.setCurrentSearchField(SearchFieldType.Origin);
     navigateToScreen(Pathname.Search);
   };

@@ -6,6 +6,7 @@ import { useLocation } from 'react-router';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { LocationStore } from '@/app/location/LocationStore';
+import { HomePath } from '@/app/navigation/HomePath';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { reverseGeocode } from '@/app/requests/places';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -87,4 +88,30 @@ test('a start is moved to the rider only where the phone has found them since th
   expect(screen.queryByTestId('homeUserButton')).toBeNull();
   await act(async () => LocationStore.setCurrentLocation(position));
   screen.getByTestId('homeUserButton');
+});
+
+const chooseStartAnew = async () => {
+  await act(async () => fireEvent.press(screen.getByTestId('confirmOriginTextInput')));
+  await act(async () =>
+    HomePath.navigate?.('/estimate/confirm-origin', { state: { estimateInput } }),
+  );
+  await confirm();
+};
+
+test('a way back whose start is chosen anew stays at its time, for its riders', async () => {
+  const riders = [{ type: 'adult', count: 2 }];
+  open({ ...estimateInput, riders, paymentMethodId: 'card', estimatedPickupTime: 1000 });
+  await chooseStartAnew();
+  const kept = { riders, paymentMethodId: 'card', requestedPickupTs: 1000 };
+  expect(store.estimateInput).toMatchObject(kept);
+});
+
+test('a rider in a wheelchair who chose the time first, and then another start, keeps their place', async () => {
+  const defaultAccessibilityFeatures = [{ type: 'wheelchair', count: 1 }];
+  AuthenticatorHelper.rider = { id: 'r', defaultAccessibilityFeatures } as Rider;
+  store.setEstimateInput({ requestedPickupTs: 1000 });
+  open();
+  await chooseStartAnew();
+  const kept = { accessibilityFeatures: { wheelchair: 1 }, requestedPickupTs: 1000 };
+  expect(store.estimateInput).toMatchObject(kept);
 });

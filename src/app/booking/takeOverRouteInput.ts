@@ -1,9 +1,9 @@
-import { parseAccessibilityFeatureArrayToMap } from '@/app/booking/accessibilityFeatureCounts';
-import type { EstimateRouteInput } from '@/app/booking/BookingRouteState';
-import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { PaymentMethodTypeStore } from '@/app/payments/PaymentMethodTypeStore';
+import { parseAccessibilityFeatureArrayToMap } from './accessibilityFeatureCounts';
+import type { EstimateRouteInput } from './BookingRouteState';
+import type { EstimateInput } from './EstimateInput';
 
-/** The booking with what the way to the ride options has changed in it. */
+/** The booking with what the path brings along, such as the riders of a way back. */
 export const takeOverRouteInput = (
   input: EstimateInput,
   route: EstimateRouteInput,
