@@ -23,6 +23,7 @@ import { EstimateServicesLoading } from './EstimateServicesLoading';
 import { getEstimateQuery } from './getEstimateQuery';
 import { getScheduledEstimates } from './getScheduledEstimates';
 import { isLyftPassLinkEnabled } from './lyftPass';
+import { noteOffer } from './offerAge';
 import type { ServiceEstimate } from './ServiceEstimate';
 
 /**
@@ -315,6 +316,7 @@ export class EstimateStore {
 
   private setEstimate(serviceId: string, estimate: ServiceEstimate | null): void {
     this.estimateErrorMap.delete(serviceId);
+    if (estimate) noteOffer(estimate);
     const known = this.estimateResponseMap.get(serviceId);
     if (!isSameAnswer(known, estimate)) this.estimateResponseMap.set(serviceId, estimate);
   }

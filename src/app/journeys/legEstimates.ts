@@ -1,6 +1,7 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
 import { getScheduledEstimates } from '@/app/booking/getScheduledEstimates';
+import { noteOffer } from '@/app/booking/offerAge';
 import { ParseEstimateHelper } from '@/app/booking/ParseEstimateHelper';
 import type { ServiceEstimate } from '@/app/booking/ServiceEstimate';
 import { handleSilently } from '@/app/errors/handleSilently';
@@ -18,6 +19,7 @@ export async function fetchEstimatesforOnDemandLegs(journey: Journey): Promise<J
     }
     const estimate = await getEstimateInfoForOnDemandLeg(leg);
     if (!estimate) return null;
+    noteOffer(estimate);
     const { riders, accessibilityFeatures } = leg;
     legs.push({ ...leg, ...estimate, estimateId: estimate.id, riders, accessibilityFeatures });
   }

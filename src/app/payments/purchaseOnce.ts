@@ -1,4 +1,5 @@
 import AsyncLock from 'async-lock';
+import { OFFER_LIFETIME } from '@/app/booking/offerAge';
 import { captureError } from '@/app/errors/captureError';
 import { isRefusal } from '@/app/errors/isRefusal';
 import { isSignInRefused } from '@/app/errors/isSignInRefused';
@@ -10,7 +11,7 @@ import { st } from '@/app/texts/st';
 import { ChargeStatus } from '@/domain/enumerations/ChargeStatus';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { Time } from '@/domain/time/Time';
-import { HOUR, MINUTE } from '@/domain/time/units';
+import { HOUR } from '@/domain/time/units';
 import { findChargeOutcome } from './findChargeOutcome';
 import { type ChargePurpose, type OpenCharge, OpenChargeStore } from './OpenChargeStore';
 import { PaymentFailureType } from './PaymentFailureType';
@@ -33,8 +34,6 @@ interface Purchase<Value> {
   findDone: () => Promise<PurchaseResult<Value> | null>;
   action: PurchaseAction<Value>;
 }
-
-const OFFER_LIFETIME = 10 * MINUTE;
 
 /** Of two purchases for which the same open charge could pay, the second one waits. */
 const lock = new AsyncLock();

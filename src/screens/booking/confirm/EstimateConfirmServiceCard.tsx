@@ -1,24 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, useEffect, useState } from 'react';
+import { isOfferOld } from '@/app/booking/offerAge';
 import { captureError } from '@/app/errors/captureError';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
+import { keepOffersFresh } from '../keepOffersFresh';
 import { EstimateCardContainer } from './EstimateCardContainer';
 
 type Props = Omit<ComponentProps<typeof EstimateCardContainer>, 'service' | 'handleBackPress'>;
-
-const REFRESH_MS = 20_000;
 
 /** The last step of a booking. While it shows, its price and its times stay fresh. */
 export const EstimateConfirmServiceCard = observer((props: Props) => {
   const { estimateStore, selectedRideOptionId } = props;
   const navigateToScreen = useNavigateToScreen();
   const [openingInput] = useState(props.estimateInput);
+  const [openingOffer] = useState(() => estimateStore.getSelectedEstimate(selectedRideOptionId));
 
   useEffect(() => {
     const refresh = () => estimateStore.fetchEstimates(openingInput).catch(captureError);
-    const timer = setInterval(refresh, REFRESH_MS);
-    return () => clearInterval(timer);
-  }, [estimateStore, openingInput]);
+    // The agency's questions come before this, and the rider may have taken their time.
+    if (openingOffer && isOfferOld(openingOffer.id)) void refresh();
+    return keepOffersFresh(refresh);
+  }, [estimateStore, openingInput, openingOffer]);
 
   return (
     <EstimateCardContainer

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
+import { noteOffer } from '@/app/booking/offerAge';
 import type { ServiceEstimate } from '@/app/booking/ServiceEstimate';
 import { getBookingOptions } from '@/app/requests/estimates';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
@@ -90,4 +91,23 @@ test.each([
   expect(alert.mock.lastCall?.slice(0, 2)).toEqual(['Payment Error', 'Told']);
   expect(inputs.estimateMetadataInput).toEqual({ school: 'today' });
   expect(getBookingOptions).toHaveBeenCalledTimes(refreshes);
+});
+
+test('an offer that has run out is renewed, not charged', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - 660_000);
+  noteOffer({ id: 'pressed' });
+  now.mockRestore();
+  jest.mocked(getBookingOptions).mockRejectedValueOnce(new Error('No answer'));
+  await press();
+  expect(alert.mock.lastCall?.[1]).toBe('Cannot reach network. Please try again.');
+
+  const answer = { resultType: 'successfulEstimate', payload: estimateOf('newer') };
+  jest.mocked(getBookingOptions).mockResolvedValueOnce({ bookingOptions: [answer] } as never);
+  await press();
+  expect(alert.mock.lastCall?.[0]).toBe('Ride no longer available');
+  expect(estimates.getSelectedEstimate('service')?.id).toBe('newer');
+  expect(purchaseRequest).not.toHaveBeenCalled();
+
+  await press();
+  expect(purchaseRequest).toHaveBeenCalledTimes(1);
 });

@@ -4,8 +4,11 @@ import { EventName } from '@/app/analytics/EventName';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import type { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import type { EstimateStore } from '@/app/booking/EstimateStore';
+import { isOfferOld } from '@/app/booking/offerAge';
+import { tellOfferGone } from '@/app/booking/tellOfferGone';
 import { captureError } from '@/app/errors/captureError';
 import { handleActionError } from '@/app/errors/handleActionError';
+import { showFailure } from '@/app/errors/showFailure';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
@@ -13,6 +16,7 @@ import { hasRideFailed } from '@/app/rides/hasRideFailed';
 import { purchaseRequest } from '@/app/rides/purchaseRequest';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { st } from '@/app/texts/st';
 import type { Estimate } from '@/domain/records/Estimate';
 import type { Request } from '@/domain/records/Request';
 import { RequestPostBodyBuilder } from '../RequestPostBodyBuilder';
@@ -40,6 +44,13 @@ export async function onPressRequestCreation(
   const estimate = estimateStore.getSelectedEstimate(selectedRideOptionId);
   const { estimateInput: input, estimateMetadataInput: answers } = estimateInputStore;
   if (!estimateStore.estimateServices || !input || !estimate) return;
+  if (isOfferOld(estimate.id)) {
+    await estimateStore.fetchEstimates(input).catch(captureError);
+    // It may have been renewed under the same id.
+    if (isOfferOld(estimate.id)) {
+      return tellOldOffer(estimate, estimateStore.getSelectedEstimate(selectedRideOptionId));
+    }
+  }
 
   const isCurrent = AuthenticatorHelper.beginSession();
   try {
@@ -77,6 +88,13 @@ export async function onPressRequestCreation(
   } catch (error) {
     handleActionError(error);
   }
+}
+
+/** The rider must see the new offer before the next press. Without one there is nothing to press any more. */
+function tellOldOffer(pressed: Estimate, current: Estimate | null): void {
+  if (current === pressed) {
+    showFailure(st.helpers.errorHelpers.generalAlertTitle(), st.errors.networkError());
+  } else if (current) tellOfferGone();
 }
 
 function purchase(input: EstimateInput, estimate: Estimate, answers: Answers) {

@@ -10,11 +10,10 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { LatestCall } from '@/app/LatestCall';
 import type { Fleet } from '@/domain/records/Fleet';
 import type { AccessibleBottomSheetPosition } from '@/ui/sheet/AccessibleBottomSheetPosition';
+import { keepOffersFresh } from '../keepOffersFresh';
 import { isMultimodalEnabled } from '../RideOptionsHelpers';
 import { judgeRideOption } from './judgeRideOption';
 import { setDefaultRideOption } from './setDefaultRideOption';
-
-const REFRESH_MS = 20_000;
 
 /** What the ride options share with the map. */
 export interface RideOptionsHub {
@@ -68,9 +67,9 @@ export class RideOptionsLoader {
       fireImmediately: true,
     });
     const stopAsking = this.watchFleets();
-    const timer = setInterval(this.refresh, REFRESH_MS);
+    const stopRefreshing = keepOffersFresh(this.refresh);
     return () => {
-      clearInterval(timer);
+      stopRefreshing();
       stopAsking();
       stopLoading();
       stopFollowing();

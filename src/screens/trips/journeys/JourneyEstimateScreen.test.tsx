@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { AppState } from 'react-native';
 import { AlertHelper } from '@/app/alerts/AlertHelper';
+import { noteOffer } from '@/app/booking/offerAge';
 import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { getNativeObjectExtensions } from '@/app/requests/customFields';
@@ -67,6 +69,38 @@ test.each([
     cancelable: false,
   });
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
+});
+
+describe('an offer that has run out', () => {
+  const start = Date.now();
+  const letPass = (minutes: number) => jest.setSystemTime(start + minutes * 60_000);
+  beforeEach(() => {
+    jest.useFakeTimers({ now: start });
+    noteOffer({ id: 'fare' });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('leads whoever comes back to those of now', async () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    draw({ ...ride('open'), estimateId: 'fare' });
+    const change = listen.mock.lastCall![1];
+    letPass(9);
+    await act(async () => change('active'));
+    expect(screen.getByTestId('bookTripButton')).toBeOnTheScreen();
+    letPass(11);
+    await act(async () => change('active'));
+    expect(screen.queryByTestId('bookTripButton')).toBeNull();
+  });
+
+  test('is never charged', async () => {
+    jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
+    jest.mocked(purchaseJourney).mockClear();
+    draw({ ...ride('open'), estimateId: 'fare' });
+    letPass(11);
+    await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+    expect(purchaseJourney).not.toHaveBeenCalled();
+    expect(screen.queryByTestId('bookTripButton')).toBeNull();
+  });
 });
 
 test('whoever presses twice, or leaves while the booking runs, books once', async () => {

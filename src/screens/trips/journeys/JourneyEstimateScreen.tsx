@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocation } from 'react-router';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
@@ -8,6 +9,7 @@ import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { Pathname } from '@/app/navigation/Pathname';
 import { ServiceStore } from '@/app/services/ServiceStore';
 import { st } from '@/app/texts/st';
+import { onReturn } from '@/device/appState';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import type { Journey } from '@/domain/records/Journey';
 import { JourneyEstimate } from '@/screens/booking/journeys/JourneyEstimate';
@@ -17,11 +19,17 @@ import { findOutAboutQuestions } from '@/screens/booking/questions/requestCustom
 import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { useNavigateToScreen } from '@/ui/navigation/useNavigateToScreen';
 import { useReadingStart } from '@/ui/navigation/useReadingStart';
+import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { usePendingPress } from '@/ui/state/usePendingPress';
 import { JourneyCard } from './card/JourneyCard';
 import { getJourneyPrice } from './getJourneyPrice';
 import { LeadHome } from './LeadHome';
-import { type BookedJourney, isJourneyBeingBooked, useCreateJourney } from './useCreateJourney';
+import {
+  type BookedJourney,
+  isJourneyBeingBooked,
+  isJourneyOfferOld,
+  useCreateJourney,
+} from './useCreateJourney';
 
 /** What the ride options open "/journey" with. */
 interface JourneyRouteState {
@@ -68,6 +76,12 @@ const BookTripButton = observer(
     const questions = usePendingPress();
     const booking = usePendingPress();
     const price = getJourneyPrice(journey);
+
+    // An offer may run out in the pocket.
+    const leaveOldOffer = useEffectEvent(() => {
+      if (isJourneyOfferOld(journey) && !isJourneyBeingBooked()) navigateToScreen(-1);
+    });
+    useEffect(() => onReturn(() => leaveOldOffer()), []);
 
     const handlePress = () => {
       if (!canPayForRides(journey, estimateInput)) return;

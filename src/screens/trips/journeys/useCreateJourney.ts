@@ -1,4 +1,6 @@
 import type { EstimateInput } from '@/app/booking/EstimateInput';
+import { isOfferOld } from '@/app/booking/offerAge';
+import { tellOfferGone } from '@/app/booking/tellOfferGone';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleSilently } from '@/app/errors/handleSilently';
 import { showFailure } from '@/app/errors/showFailure';
@@ -10,7 +12,7 @@ import { Pathname } from '@/app/navigation/Pathname';
 import { PaymentFailureType } from '@/app/payments/PaymentFailureType';
 import { PaymentFlowHelper } from '@/app/payments/PaymentFlowHelper';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
-import { getJourney } from '@/app/requests/journeys';
+import { getEstimateIds, getJourney } from '@/app/requests/journeys';
 import { RequestStore } from '@/app/rides/RequestStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
@@ -36,10 +38,14 @@ const loadingStore = new LoadingStore();
 
 export const isJourneyBeingBooked = (): boolean => !!loadingStore.isLoading();
 
+/** Whether the fares of its rides have run out: the ride options have new ones. */
+export const isJourneyOfferOld = (journey: Journey): boolean =>
+  getEstimateIds(journey).some(isOfferOld);
+
 /**
  * Gives the operation that books a journey, pays for its rides and leads on to it. It never fails:
- * the rider is told what went wrong and can try again. True: the price has changed or the bus has left,
- * so they first have to see the ride options as they are now.
+ * the rider is told what went wrong and can try again. True: the offer has run out, the price has changed
+ * or the bus has left, so they first have to see the ride options as they are now.
  */
 export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourney) => void) {
   const navigateToScreen = useNavigateToScreen();
@@ -51,6 +57,11 @@ export function useCreateJourney(handleNavigateReturnTrip: (booked: BookedJourne
     if (!journey || !userInput) {
       showFailure(st.helpers.errorHelpers.generalAlertTitle());
       return false;
+    }
+
+    if (isJourneyOfferOld(journey)) {
+      tellOfferGone();
+      return true;
     }
 
     const isCurrent = AuthenticatorHelper.beginSession();
