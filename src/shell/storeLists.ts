@@ -19,6 +19,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { FleetAgreementListStore } from '@/screens/account/fleets/FleetAgreementListStore';
 import { HomeStores } from '@/screens/home/HomeStores';
 import { FarePassStore } from '@/screens/payments/passes/FarePassStore';
+import { TicketStore } from '@/screens/payments/tickets/TicketStore';
 import { TipPolicyStore } from '@/app/tips/TipPolicyStore';
 import { TipStore } from '@/app/tips/TipStore';
 import { SearchScreenStore } from '@/screens/search/SearchScreenStore';
@@ -60,6 +61,7 @@ export function setStoreLists(): void {
       TipStore,
       TipPolicyStore,
       RequestInsightsStore,
+      TicketStore,
       HomeStores,
       FleetAgreementListStore,
       AnswerCache,

@@ -9,6 +9,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { startTicket } from './getTicketExpiration';
 import { TicketListView } from './TicketListView';
+import { TicketStore } from './TicketStore';
 import { useFetchTickets } from './useFetchTickets';
 
 declare global {
@@ -22,17 +23,20 @@ declare global {
 /** The rider's tickets, fetched anew whenever the screen comes to the front. */
 export const TicketList = observer(() => {
   const navigation = useNavigation();
-  const { ticketInstances, isLoading, hasFailed, fetchTickets, keepTicket } = useFetchTickets();
+  const { ticketInstances, isLoading, hasFailed, fetchTickets, cancel } = useFetchTickets();
   useFocusEffect(
     useCallback(() => {
       void fetchTickets();
-    }, [fetchTickets]),
+      return cancel;
+    }, [fetchTickets, cancel]),
   );
 
   const activate = async (inactiveTicket: TicketInstance) => {
+    cancel();
     try {
       const ticketInstance = await activateTicket(startTicket(inactiveTicket));
-      keepTicket(ticketInstance);
+      // The rider may come back to a list that can't be read anew.
+      TicketStore.replace(ticketInstance);
       if (navigation.isFocused()) {
         navigation.navigate(ScreenName.ViewActivatedTicket, { ticketInstance });
       }

@@ -1,7 +1,9 @@
 import { UncertainOutcomeError } from '@/app/errors/UncertainOutcomeError';
 import { buyTicket, listTickets } from '@/app/requests/tickets';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { asyncPool } from '@/domain/asyncPool';
 import type { TicketConfig } from '@/domain/records/TicketConfig';
+import { TicketStore } from '../TicketStore';
 import { getOrderRows } from './getOrderRows';
 import type { TicketFormFields } from './TicketFormFields';
 
@@ -21,12 +23,15 @@ export async function buyTickets(
     ({ riderOptionName, count }) => Array<string>(count).fill(riderOptionName),
   );
 
+  const isCurrent = AuthenticatorHelper.beginSession();
   const held = [...(await listTickets())];
   let boughtCount = 0;
   const buy = async (riderOptionName: string) => {
     const riderOption = find(riderOptions, riderOptionName);
     const order = { ticketOption, expiryOption, riderOption, paymentMethodId };
     held.push(await buyTicket(order, held));
+    // The rider may find no network when they come back to their list. One that an earlier try bought is held twice.
+    if (isCurrent()) TicketStore.setTickets([...new Set(held)]);
     boughtCount += 1;
   };
   try {
