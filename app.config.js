@@ -12,6 +12,7 @@ module.exports = {
   runtimeVersion: brand.runtimeVersion,
   scheme: brand.scheme,
   orientation: 'portrait',
+  // Through `expo-system-ui`, which no code imports.
   userInterfaceStyle: 'light',
   icon: picture('icon.png'),
   updates: {

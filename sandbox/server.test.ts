@@ -1,3 +1,4 @@
+import fs from 'node:fs';
 import { vancouver } from './cities';
 import { seededPhoneNumber } from './families/riders';
 import { startSandbox, type Sandbox } from './server';
@@ -162,6 +163,13 @@ describe('faults', () => {
     await send('DELETE', '/control/scenarios/offline');
     expect((await send('GET', '/')).status).toBe(204);
   });
+});
+
+test('an app is known, whatever else lies beside the agencies', async () => {
+  jest.spyOn(fs, 'readdirSync').mockReturnValueOnce(['.DS_Store', 'pelimo'] as never);
+  const path = '/v1/global/mobileApps/6f1d2c0a-4b7e-4c53-9a1f-2d8e5b7c9a10';
+  const answer = await fetch(sandbox.global + path);
+  expect(await answer.json()).toMatchObject({ name: 'Pelimo' });
 });
 
 test('pages from loopback addresses can read every answer and its time, failures too', async () => {

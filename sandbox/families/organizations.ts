@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { GlobalApp, LinkedOrganization } from '@/domain/records/GlobalApp';
 import type { Organization } from '@/domain/records/Organization';
@@ -118,9 +118,10 @@ const readBrand = object({
 /** The apps of all agencies, by their identifiers. */
 function readAppNames(): Map<string, string> {
   const folder = join(__dirname, '../../brands');
+  const paths = readdirSync(folder).map((brand) => join(folder, brand, 'brand.json'));
+  // A Mac leaves files of its own in folders that someone has looked at.
   return new Map(
-    readdirSync(folder).map((brand) => {
-      const path = join(folder, brand, 'brand.json');
+    paths.filter(existsSync).map((path) => {
       const { configuration } = readBrand(JSON.parse(readFileSync(path, 'utf8')), path);
       return [configuration.MOBILE_APP_ID, configuration.APP_NAME];
     }),

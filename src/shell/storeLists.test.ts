@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import { autorun, isObservableProp, toJS } from 'mobx';
 import { AnnouncementStore } from '@/app/announcements/AnnouncementStore';
 import { FavoriteLocationStore } from '@/app/favorites/FavoriteLocationStore';
@@ -80,3 +82,17 @@ test('a restart brings back what the stores held', async () => {
   await PersistentStoreManager.hydrateStores();
   expect(Object.fromEntries(ServiceStore.zonesMap)).toEqual(zones);
 });
+
+test('no store keeps for the next rider what it holds of this one', () => {
+  const setStores = jest.spyOn(PersistentStoreManager, 'setStores');
+  setStoreLists();
+  const endings: unknown[] = setStores.mock.lastCall![0].cleared.map(({ clear }) => clear);
+  const src = path.join(__dirname, '..');
+  const kept = readdirSync(src, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^(app|screens)\W.*Store\.ts$/.test(file))
+    .flatMap((file) => Object.entries<Store>(jest.requireActual(path.join(src, file))))
+    .filter(([, { clear, endSession = clear }]) => clear && !endings.includes(endSession));
+  // Its screen empties it.
+  expect(kept.map(([name]) => name)).toEqual(['ReviewStore']);
+});
+type Store = { clear?: () => void; endSession?: () => void };
