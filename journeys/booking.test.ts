@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import type { Charge } from '@/domain/records/Charge';
 import type { Organization } from '@/domain/records/Organization';
@@ -94,8 +95,16 @@ async function measureSheet(page: Page): Promise<number[]> {
   // The button first: to reach for the heading of a sheet that still rises would scroll its content.
   const parts = [back, page.getByText(HEADING)];
   for (const part of parts) await part.hover();
-  const boxes = await Promise.all(parts.map((part) => part.boundingBox()));
-  return boxes.map((box) => Math.round(box!.y));
+
+  // On a crowded machine a sheet that still rises may stand still for some frames.
+  let places: number[] = [];
+  for (;;) {
+    const boxes = await Promise.all(parts.map((part) => part.boundingBox()));
+    const next = boxes.map((box) => Math.round(box!.y));
+    if (isDeepStrictEqual(next, places)) return places;
+    places = next;
+    await page.waitForTimeout(300);
+  }
 }
 
 /** Every service then has the company that drives for one of them. */
