@@ -40,6 +40,8 @@ test('a new rider fills in the profile, with a photo, and lands at home', async 
   await takePicture(page, 'profile-errors');
 
   await press(page, 'Change Profile Photo');
+  // The sheet takes no press while it slides in.
+  await takePicture(page, 'profile-photo');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Select from Library');
   await (await chooser).setFiles(photo);
