@@ -6,7 +6,7 @@ import type { Request } from '@/domain/records/Request';
 import type { Rider } from '@/domain/records/Rider';
 import type { Service } from '@/domain/records/Service';
 import { DateTime } from '@/domain/time/DateTime';
-import { dismiss, press, pullSheet, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { dismiss, press, pullSheet, SMALL_WITH_LARGE_TEXTS, type, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -27,7 +27,7 @@ async function openRideOptions(look = USUAL): Promise<Page> {
 async function findRideOptions(page: Page): Promise<void> {
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').waitFor();
-  await page.keyboard.type('cent');
+  await type(page, 'cent');
   await page.getByTestId('Central Station').click();
   await press(page, 'Confirm Location');
 }

@@ -6,6 +6,12 @@ export const SMALL_WITH_LARGE_TEXTS = { width: 360, height: 640, fontScale: 2 };
 export const press = (page: Page, name: string | RegExp): Promise<void> =>
   page.getByRole('button', { name, exact: true }).click();
 
+/** For a field that waits for the rider's typing: what comes before it has the focus is lost. */
+export async function type(page: Page, text: string): Promise<void> {
+  await page.locator('input:focus, textarea:focus').waitFor();
+  await page.keyboard.type(text);
+}
+
 /** An alert, which waits for its answer. */
 export async function dismiss(page: Page, text: string | RegExp): Promise<void> {
   await page.getByText(text).waitFor();

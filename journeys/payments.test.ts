@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { PaymentMethod } from '@/domain/records/PaymentMethod';
-import { dismiss, press, waitForStored } from './hands';
+import { dismiss, press, type, waitForStored } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -92,7 +92,7 @@ test('a pass that was paid for but not bought is paid for once, whatever comes b
   const page = await phone.open(first.context());
   await page.getByTestId('searchBar').click();
   await page.getByTestId('Set location on map').waitFor();
-  await page.keyboard.type('cent');
+  await type(page, 'cent');
   await page.getByTestId('Central Station').click();
   await press(page, 'Confirm Location');
   await press(page, /^Payment/);

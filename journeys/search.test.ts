@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Service } from '@/domain/records/Service';
 import type { Zone } from '@/domain/records/Zone';
-import { press, SMALL_WITH_LARGE_TEXTS, USUAL } from './hands';
+import { press, SMALL_WITH_LARGE_TEXTS, type, USUAL } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -16,7 +16,7 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     await page.getByTestId('searchBar').click();
     await page.getByTestId('Set location on map').waitFor();
     await show('1-open');
-    await page.keyboard.type('cent');
+    await type(page, 'cent');
     await page.getByTestId('Central Station').waitFor();
     await show('2-found');
     await page.getByTestId('Central Station').click();
@@ -35,7 +35,7 @@ test.each([USUAL, SMALL_WITH_LARGE_TEXTS])(
     );
 
     await page.getByRole('button', { name: 'Add Pickup Note' }).click();
-    await page.keyboard.type('At the blue door');
+    await type(page, 'At the blue door');
     await show('4-note');
     await page.getByRole('button', { name: 'Save Note' }).click();
     await page.getByText('At the blue door').waitFor();
@@ -54,7 +54,7 @@ test('with the keyboard alone: an end outside the zones, two ends without one se
     page.getByRole('combobox', { name }),
   ) as [ReturnType<Page['getByRole']>, ReturnType<Page['getByRole']>];
   const choose = async (text: string, name: string) => {
-    await page.keyboard.type(text);
+    await type(page, text);
     const row = page.getByTestId(name);
     await row.waitFor();
     const id = await row.locator('[id^=asl-listitem]').first().getAttribute('id');
@@ -117,7 +117,7 @@ test('a new favourite finds its place by search and by map', async () => {
   const page = await phone.openHome(USUAL);
   await page.getByTestId('addFavoriteLocation').click();
   await page.getByTestId('setLocationInput').waitFor();
-  await page.keyboard.type('cent');
+  await type(page, 'cent');
   await page.getByTestId('Central Station').waitFor();
   await takePicture(page, 'search-8-favourite');
   await page.getByTestId('Central Station').click();

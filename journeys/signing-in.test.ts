@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { type } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -50,12 +51,12 @@ test.each([
   await page.getByTestId('loginButton').click();
   // The field waits for the number: typing is all there is to do.
   await page.getByTestId('phoneTextField').waitFor();
-  await page.keyboard.type('6045550199');
+  await type(page, '6045550199');
   await show('3-number');
   await page.getByTestId('phoneConfirmButton').click();
   await page.getByText('ending in 0199').waitFor();
   await show('4-code');
-  await page.keyboard.type(await phone.readCode('+16045550199'));
+  await type(page, await phone.readCode('+16045550199'));
   await page.keyboard.press('Enter');
   await page.getByText('Update Your Profile').waitFor();
 });
