@@ -13,14 +13,14 @@ export const EstimateConfirmServiceCard = observer((props: Props) => {
   const { estimateStore, selectedRideOptionId } = props;
   const navigateToScreen = useNavigateToScreen();
   const [openingInput] = useState(props.estimateInput);
-  const [openingOffer] = useState(() => estimateStore.getSelectedEstimate(selectedRideOptionId));
 
   useEffect(() => {
     const refresh = () => estimateStore.fetchEstimates(openingInput).catch(captureError);
     // The agency's questions come before this, and the rider may have taken their time.
-    if (openingOffer && isOfferOld(openingOffer.id)) void refresh();
+    const offer = estimateStore.getSelectedEstimate(selectedRideOptionId);
+    if (offer && isOfferOld(offer.id)) void refresh();
     return keepOffersFresh(refresh);
-  }, [estimateStore, openingInput, openingOffer]);
+  }, [estimateStore, openingInput, selectedRideOptionId]);
 
   return (
     <EstimateCardContainer

@@ -57,3 +57,12 @@ test('tells when the ride comes once the agency has moved it, and closes if it f
   await hold('booked', RequestStatus.NoDriversAvailable, { estimatedPickupTime: null });
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
+
+test('closes when its ride is cancelled on another phone', async () => {
+  mockIsFocused = true;
+  await hold('booked', RequestStatus.Accepted);
+  await render(<ReturnTripScreen />);
+  const cancellationDetails = { cancelledBy: 'rider' };
+  await hold('booked', RequestStatus.Cancelled, { cancellationDetails });
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+});
