@@ -1,3 +1,10 @@
+// Tests tell times as this zone's clocks do, wherever they run.
+process.env.TZ = 'UTC';
+// A machine set to production would give them a React that can't be tested.
+process.env.NODE_ENV = 'test';
+// Tests call this machine alone, never through the proxy that a company may have.
+process.env.no_proxy = 'localhost,127.0.0.1';
+
 const alias = { '^@/(.*)$': '<rootDir>/src/$1', '^@brand/(.*)$': '<rootDir>/brands/pelimo/$1' };
 
 // Packages that ship code Node.js can't run as it is.

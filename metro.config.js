@@ -53,7 +53,8 @@ config.serializer.processModuleFilter = (module) => !module.path.endsWith(STREAM
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, locate(name), platform);
-  const isUnused = found.type === 'sourceFile' && UNUSED.some((part) => part.test(found.filePath));
+  const file = found.type === 'sourceFile' && found.filePath.replaceAll(path.sep, '/');
+  const isUnused = file && UNUSED.some((part) => part.test(file));
   return isUnused ? { type: 'empty' } : found;
 };
 

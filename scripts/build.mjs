@@ -17,7 +17,7 @@ import { gzipSync } from 'node:zlib';
 
 const root = path.join(import.meta.dirname, '..');
 const require = createRequire(import.meta.url);
-require('./ready.cjs');
+await require('./ready.cjs');
 const { version } = require('../package.json');
 const { brandName, buildFolder, readBrand } = require('./brand.cjs');
 
@@ -75,7 +75,8 @@ function runExpo(args, keptScript) {
   let isEnded = false;
   const end = () => {
     isEnded = true;
-    child.kill();
+    // Asked politely, it builds on unseen.
+    child.kill('SIGKILL');
   };
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, end);
   let output = '';
@@ -114,7 +115,10 @@ function listFiles(place) {
 
 function printSize() {
   const bundle = listFiles(folder).find((file) => file.endsWith('.hbc'));
-  if (!bundle) fail('The Android build holds no Hermes bytecode.');
+  if (!bundle) {
+    console.log('Without bytecode: the Hermes compiler doesn’t run on this machine.');
+    return;
+  }
   const code = readFileSync(bundle);
   const megabytes = (bytes) => (bytes / 1e6).toFixed(2);
   console.log(

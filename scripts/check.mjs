@@ -2,13 +2,16 @@
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
+import { tmpdir, totalmem } from 'node:os';
 import path from 'node:path';
 
 const root = path.join(import.meta.dirname, '..');
 const { requireChromium } = createRequire(import.meta.url)('./chromium.cjs');
 const reports = mkdtempSync(path.join(tmpdir(), 'check-'));
 const totals = { passed: 0, failed: 0 };
+/** In bytes. A container may get less than the machine has. */
+const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity);
+let lastBuild = Promise.resolve();
 
 let chromium = '';
 await step('Chromium', async () => {
@@ -19,19 +22,19 @@ console.log('Each check tells when it ends. On eight cores all of them take abou
 
 // For most of its time a build keeps a single processor busy, so other checks run beside it.
 const browserBuilds = Promise.all([
-  step('Browser build', () => run('node', ['scripts/build.mjs', 'web', '--if-changed'])),
-  step('Browser build of another agency', () =>
-    run('node', ['scripts/build.mjs', 'web', '--if-changed'], { BRAND: 'brinvale' }),
-  ),
+  step('Browser build', () => build('web')),
+  step('Browser build of another agency', () => build('web', { BRAND: 'brinvale' })),
 ]);
 await Promise.all([
-  step('Types', () => run('npx', ['tsc', '--noEmit'])),
-  step('Lint', () => run('npx', ['eslint', '.', '--max-warnings', '0'])),
-  step('Format', () => run('npx', ['prettier', '--check', '--log-level', 'warn', '.'])),
+  step('Types', () => run('node', ['node_modules/typescript/bin/tsc', '--noEmit'])),
+  step('Lint', () =>
+    run('node', ['node_modules/eslint/bin/eslint.js', '.', '--max-warnings', '0']),
+  ),
+  step('Format', () =>
+    run('node', ['node_modules/prettier/bin/prettier.cjs', '--check', '--log-level', 'warn', '.']),
+  ),
 ]);
-const androidBuild = step('Android build', () =>
-  run('node', ['scripts/build.mjs', 'android', '--if-changed']),
-).then(() =>
+const androidBuild = step('Android build', () => build('android')).then(() =>
   step('Android holds what riders need', () => run('node', ['scripts/checkAndroidFiles.mjs'])),
 );
 await jest('Tests', ['logic', 'app']);
@@ -66,14 +69,14 @@ async function jest(name, projects) {
   const start = Date.now();
   const report = path.join(reports, `${name}.json`);
   const args = [
-    'jest',
+    'node_modules/jest/bin/jest.js',
     ...projects.map((project) => `--selectProjects=${project}`),
     '--json',
     // A handle that a test left open must not keep the checks from ending.
     '--forceExit',
     `--outputFile=${report}`,
   ];
-  const output = await run('npx', args).catch((error) => error.message);
+  const output = await run('node', args).catch((error) => error.message);
   try {
     const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
       readFileSync(report, 'utf8'),
@@ -88,13 +91,20 @@ async function jest(name, projects) {
   }
 }
 
+/** Takes up to 4 GB. On a small machine each build waits for the one before. */
+function build(platform, settings) {
+  const start = () => run('node', ['scripts/build.mjs', platform, '--if-changed'], settings);
+  const ended = memory < 16e9 ? lastBuild.then(start) : start();
+  lastBuild = ended.catch(() => {});
+  return ended;
+}
+
 /** Fails with what the command printed; otherwise returns what it said on standard output. */
 function run(command, args, settings) {
   const child = spawn(command, args, {
     cwd: root,
     env: { ...process.env, CHROMIUM_PATH: chromium || undefined, FORCE_COLOR: '0', ...settings },
     stdio: ['ignore', 'pipe', 'pipe'],
-    shell: process.platform === 'win32',
   });
   let said = '';
   let output = '';

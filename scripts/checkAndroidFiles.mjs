@@ -10,7 +10,7 @@ const notForRiders =
   /^\/?src\/(domain-logic|access-control|api-docs|fixtures(?!\/Vancouver\.ts$))\//;
 
 const folder = buildFolder('android');
-const map = readdirSync(folder, { recursive: true }).find((file) => file.endsWith('.hbc.map'));
+const map = readdirSync(folder, { recursive: true }).find((file) => file.endsWith('.map'));
 const { sources } = JSON.parse(readFileSync(path.join(folder, map), 'utf8'));
 const ours = sources.filter((file) => /^\/?src\//.test(file));
 // Without this, a map that names its files in another way would pass.

@@ -139,7 +139,8 @@ const actions = {
     const isValid = { activatedTs: now, expiryTs: now + HOUR, cancelledTs: null };
     if (ticket) await call('PATCH', `records/ticketInstances/${ticket.id}`, isValid);
     await press(ACCOUNT_BUTTON);
-    await press('[role=button]', (text) => text === 'Tickets');
+    // German alone has another word for them, and calls the passes below “Tickets”.
+    await press('[role=button]', (text) => ['Fahrscheine', 'Tickets'].includes(text));
     if (ticket) await press('[role=button]:has([data-testid=ticketImage])');
   },
   letPass: () => call('POST', 'clock/advance', { seconds: 60 }),
