@@ -28,7 +28,8 @@ export const AddressField = ({ value, ...field }: Props) => {
       title: label,
       value: {
         version: value?.version ?? 1,
-        country: value?.country ?? 'US',
+        // Without a country the form stays empty.
+        country: value?.country || 'US',
         firstName: value?.firstName ?? '',
         lastName: value?.lastName ?? '',
         province: value?.province ?? '',

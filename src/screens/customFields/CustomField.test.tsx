@@ -137,12 +137,22 @@ test('choices that are no longer offered are neither shown nor handed on', async
   expect(selected).toEqual(['health', 'work']);
 });
 
+test.each(['', 'work', 7])('choices can be made where %j is stored', async (value) => {
+  draw({ type: 'multipleChoice', value });
+  const [, { selected }] = await openPicker();
+  expect(selected).toEqual([]);
+});
+
 test('an address is edited whole, whatever of it is stored', async () => {
   draw({ type: 'address', value: { city: 'Oslo', country: 'NO', zip: null } });
   expect(screen.getByText('Oslo')).toBeTruthy();
   const [name, { value }] = await openPicker();
   const empty = { firstName: '', lastName: '', province: '', zip: '', address1: '', address2: '' };
   expect([name, value]).toEqual(['Address', { ...empty, version: 1, country: 'NO', city: 'Oslo' }]);
+
+  screen.unmount();
+  draw({ type: 'address', value: { country: '' } });
+  expect((await openPicker())[1].value.country).toBe('US');
 });
 
 test('a switch tells its state and flips it', () => {

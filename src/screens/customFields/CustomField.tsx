@@ -59,7 +59,12 @@ export const CustomField = ({
       );
     case CustomFieldType.MultipleChoice:
       return (
-        <MultipleChoiceField {...props} choices={choices ?? []} value={value as string[] | null} />
+        <MultipleChoiceField
+          {...props}
+          choices={choices ?? []}
+          // The question may once have been of another kind.
+          value={Array.isArray(value) ? value : null}
+        />
       );
     case CustomFieldType.Date:
       return (

@@ -83,7 +83,7 @@ test('riders are held up only by fields that they can answer', () => {
     define('broken', { type: SingleChoice }),
   ]);
   const refused = [...fields]
-    .filter(([, { schema }]) => !schema.isValidSync(''))
+    .filter(([, { schema }]) => !schema.isValidSync('') || !schema.isValidSync(null))
     .map(([key]) => key);
 
   expect([...fields.keys()]).toEqual(['name', 'shown', 'drawing']);

@@ -44,7 +44,7 @@ export class CustomFieldHelper {
       const { key, label, type, choices, isRequired } = customField;
       try {
         const rule = CustomFieldHelper.buildSchemaForField(type, choices, isRequired, label);
-        const schema = isAnswerable(customField) ? rule : mixed();
+        const schema = isAnswerable(customField) ? rule : mixed().nullable();
         fields.set(key, { label, schema, customField });
       } catch (error) {
         captureError(error);

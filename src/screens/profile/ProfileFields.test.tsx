@@ -86,6 +86,14 @@ test('a new rider learns what is missing, mends it and is sent on', async () => 
   });
 });
 
+test('a language that only the platform knows holds nobody up, and stays', async () => {
+  const rider = { firstName: 'A', lastName: 'B', languagePreference: 'fi' } as unknown as Rider;
+  signIn(rider, FeatureFlag.LanguageAndChannelPreferences);
+  const onSubmit = draw();
+  await confirm();
+  expect(onSubmit.mock.lastCall[0].languagePreference).toBeUndefined();
+});
+
 test('an organisation’s own "phoneNumber" is another one than the rider’s', async () => {
   signIn({ firstName: 'A', lastName: 'B', phoneNumber: '+1604', metadata: { phoneNumber: '7' } });
   const onSubmit = draw([ask('phoneNumber')]);

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/app/features/FeatureFlag';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import type { Language } from '@/domain/enumerations/Language';
-import type { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
+import { Language } from '@/domain/enumerations/Language';
+import { NotificationDeliveryMethod } from '@/domain/enumerations/NotificationDeliveryMethod';
 import type { CustomFieldDefinition } from '@/domain/records/CustomFieldDefinition';
 import type { Rider } from '@/domain/records/Rider';
 import { FormCustomField } from '@/screens/customFields/FormCustomField';
@@ -129,10 +129,14 @@ function getInitialValues(rider: Rider | null, customFields: CustomFieldDefiniti
     lastName: rider?.lastName ?? '',
     email: rider?.email ?? '',
     phoneNumber: rider?.phoneNumber ?? '',
-    channelPreference: rider?.channelPreference ?? undefined,
-    languagePreference: rider?.languagePreference ?? undefined,
+    channelPreference: findKnown(NotificationDeliveryMethod, rider?.channelPreference),
+    languagePreference: findKnown(Language, rider?.languagePreference),
   };
 }
+
+/** What only a newer platform knows isn't sent, and so stays there until the rider chooses another. */
+const findKnown = (words: Record<string, string>, stored: string | null | undefined) =>
+  Object.values(words).find((word) => word === stored);
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 20, paddingBottom: 20 },

@@ -15,6 +15,7 @@ const register = jest
 
 const required = {
   key: 'emergencyContact',
+  type: 'text',
   isRequired: true,
   status: 'active',
   riderInterfaceVisibility: 'edit',
@@ -49,6 +50,8 @@ test.each([
   [{}, { ...required, isRequired: false }, null],
   [{}, { ...required, status: 'archived' }, null],
   [{}, { ...required, riderInterfaceVisibility: 'view' }, null],
+  // They could never leave the profile.
+  [{}, { ...required, type: 'ofANewerPlatform' }, null],
 ])('a rider with %j, asked for %j, is led to the profile with %j', async (rider, field, params) => {
   signIn(rider);
   askFor(field);
