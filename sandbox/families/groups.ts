@@ -19,7 +19,7 @@ const groupMemberships = defineRecords<GroupMembership>({
   word: 'membership',
   belongsTo: 'rider',
   present: ({ status, expiryTs }, world) => {
-    const isOver = status === 'active' && expiryTs !== null && expiryTs <= world.clock.now;
+    const isOver = status === 'active' && !!expiryTs && expiryTs <= world.clock.now;
     return isOver ? { status: GroupMembershipStatus.Expired } : {};
   },
 });

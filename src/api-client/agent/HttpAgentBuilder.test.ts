@@ -72,6 +72,11 @@ test.each([
     { name: 'NotFoundError', message: 'Request failed with status code 404' },
   ],
   [
+    'an error with several messages',
+    { status: 400, body: '{"name":"ValidationError","message":["Too long"]}' },
+    { name: 'ValidationError', message: 'Request failed with status code 400' },
+  ],
+  [
     'a text',
     { status: 502, type: 'text/html', body: '<html>Bad gateway</html>' },
     { name: 'AxiosError', message: 'Request failed with status code 502' },
@@ -108,6 +113,7 @@ test('no failure holds the token', async () => {
 test.each([
   ['a captive network’s page', { type: 'text/html', body: '<html>Log in</html>' }],
   ['half an answer', { body: '{"data":[' }],
+  ['a page without a tag', { type: 'text/html', body: 'Please log in' }],
 ])('%s counts as no answer', async (_, given) => {
   answer = given;
   const error = await failureOf(build().get('requests'));
@@ -116,8 +122,10 @@ test.each([
 });
 
 test('a success may answer with nothing, or with a bare text', async () => {
-  answer = { type: 'text/plain', body: 'OK' };
-  expect((await build().post('devices')).data).toBe('OK');
+  for (const type of ['text/plain', 'text/html']) {
+    answer = { type, body: 'OK' };
+    expect((await build().post('devices')).data).toBe('OK');
+  }
   answer = { status: 204 };
   expect((await build().delete('devices')).data).toBe('');
 });

@@ -31,6 +31,8 @@ test('tells the providers of each type, of two types twice', () => {
     type('cash', null),
     type('sepa', Stripe),
     type('wallet', Wallet),
+    // Not every platform names what there isn't.
+    { id: 'pass' } as PaymentMethodType,
   ];
   expect(PaymentMethodTypeStore.getAllPaymentProvidersType()).toEqual([Stripe, Stripe, Wallet]);
   expect(PaymentMethodTypeStore.getAllPaymentProvidersByType([Wallet])).toHaveLength(1);
@@ -41,6 +43,7 @@ test.each([
   { accepted: undefined, isRequired: false },
   { accepted: [], isRequired: true },
   { accepted: ['card', 'cash'], isRequired: false },
+  { accepted: ['card', 'pass'], isRequired: false },
   { accepted: ['card', 'wallet'], isRequired: true },
   { accepted: ['not known yet'], isRequired: true },
 ])('a service that takes $accepted requires a method: $isRequired', ({ accepted, isRequired }) => {

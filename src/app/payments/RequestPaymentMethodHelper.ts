@@ -98,8 +98,10 @@ type NamedMethod = Pick<
   'brand' | 'connectedAccountType' | 'last4Digits' | 'paymentMethodTypeId'
 >;
 
-const isWithoutProvider = (paymentMethodTypeId: string): boolean =>
-  PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId)?.paymentProvider === null;
+const isWithoutProvider = (paymentMethodTypeId: string): boolean => {
+  const type = PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId);
+  return !!type && !type.paymentProvider;
+};
 
 function optionsOfMethods(type: PaymentMethodType): PaymentOption[] {
   const defaultId = AuthenticatorHelper.rider?.defaultPaymentMethodId;

@@ -9,6 +9,7 @@ import {
   isNumber,
   isPoint,
   isText,
+  optional,
   recordWith,
 } from '@/app/persistence/storedFields';
 import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
@@ -86,11 +87,14 @@ export class RideCalls {
   }
 }
 
-/** How a change was paid for says nothing: the ride keeps the means it was booked with. */
+/**
+ * How a change was paid for says nothing: the ride keeps the means it was booked with. Riders
+ * change lists alone, of which an empty one may be missing.
+ */
 export const isChanged = (request: Request, changes: Partial<Request>): boolean =>
   Object.entries(changes).every(
     ([key, value]) =>
-      PAYMENT_FIELDS.includes(key) || isSameAnswer(request[key as keyof Request], value),
+      PAYMENT_FIELDS.includes(key) || isSameAnswer(request[key as keyof Request] ?? [], value),
   );
 const PAYMENT_FIELDS = ['paymentMethodId', 'chargeId'];
 
@@ -109,7 +113,8 @@ export const isDrawable = recordWith({
   requestedDropoffLocation: isPoint,
   estimatedPickupTime: recordWith({ ts: isNumber }),
   estimatedDropoffTime: recordWith({ ts: isNumber }),
-  riders: isList,
-  accessibilityFeatures: isList,
+  // The platform may leave out an empty list.
+  riders: optional(isList),
+  accessibilityFeatures: optional(isList),
   fare: recordWith({ total: isNumber, currency: isText }),
 });

@@ -105,6 +105,12 @@ test('a lost ride without a charge is found after a restart, too', async () => {
   expect(await getRides()).toHaveLength(1);
 });
 
+test('a lost ride is found though the platform leaves out the needs that nobody has', async () => {
+  const { id } = await loseBooking();
+  await platform.control('PATCH', `records/requests/${id}`, { accessibilityFeatures: null });
+  expect(await press()).toMatchObject({ success: true, value: { id } });
+});
+
 test('a lost ride that is found while the rider signs out is found again after their next sign-in', async () => {
   const { id } = await loseBooking();
   await platform.disturb('GET', 'requests', { delay: 300 });

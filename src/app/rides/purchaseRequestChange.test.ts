@@ -78,6 +78,13 @@ test.each([
   expect(update).not.toHaveBeenCalled();
 });
 
+test('needs that an earlier try took away cost nothing more, though the ride leaves out the empty list', async () => {
+  payWith('clientHandled');
+  const given = await purchaseRequestChange('ride', { accessibilityFeatures: [] }, estimate(true));
+  expect(given).toMatchObject({ wasMadeEarlier: true });
+  expect(createCharge).not.toHaveBeenCalled();
+});
+
 test('what an earlier try has changed, is told, and its charge pays for nothing else', async () => {
   payWith('clientHandled');
   update.mockRejectedValueOnce(refusal(503));

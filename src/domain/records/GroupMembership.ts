@@ -6,7 +6,7 @@ export type GroupMembership = {
   group: { id: string; name: string; description?: string };
   status: GroupMembershipStatus;
   createdAt: number;
-  expiryTs: number | null;
+  expiryTs?: number | null;
   /** Answers to the membership's custom fields, by their keys. */
   metadata: Record<string, unknown>;
 };

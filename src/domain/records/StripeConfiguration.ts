@@ -18,5 +18,5 @@ export type StripeClientSafe = {
   customerAccountId?: string | null;
   mode?: StripeMode | null;
   /** Missing: cards alone. */
-  enabledMethods?: StripePaymentMethodType[];
+  enabledMethods?: StripePaymentMethodType[] | null;
 };

@@ -10,7 +10,7 @@ const strip = (
   serviceId: string,
   west: number,
   east: number,
-  direction: ZoneDirection,
+  direction?: ZoneDirection,
 ): ZoneEntry => {
   const ring: [number, number][] = [
     [west, 0],
@@ -19,11 +19,12 @@ const strip = (
     [west, 1],
     [west, 0],
   ];
-  return { serviceId, direction, area: { type: 'Polygon', coordinates: [ring] } };
+  return { serviceId, direction, area: { type: 'Polygon', coordinates: [ring] } } as ZoneEntry;
 };
 const zones = new Map([
   ['north', strip('A', 0, 10, Any)],
-  ['south', strip('B', 20, 30, Any)],
+  // Both ends, too.
+  ['south', strip('B', 20, 30)],
   ['out', strip('A', 40, 50, Dropoff)],
   ['in', strip('B', 40, 45, Pickup)],
   ['from', strip('A', 60, 70, Pickup)],

@@ -89,9 +89,11 @@ const contains =
   ({ area }: ServiceZone): boolean =>
     Geography.inside(point, area);
 
+/** A zone that names no direction takes both ends. */
 const accepts =
   (field: SearchFieldType) =>
   ({ direction }: ServiceZone): boolean =>
+    !direction ||
     direction === ZoneDirection.Any ||
     direction === (field === SearchFieldType.Origin ? ZoneDirection.Pickup : ZoneDirection.Dropoff);
 

@@ -20,7 +20,7 @@ const draw = (
 ) =>
   render(
     <GroupDetailsView
-      membership={{ createdAt: 0, expiryTs: null, metadata: { card: '1', hidden: 'x' } }}
+      membership={{ createdAt: 0, metadata: { card: '1', hidden: 'x' } }}
       questions={{ answer, isLoading: false, isRetrying: false, refresh: jest.fn(), ...questions }}
       isSaving={false}
       isLeaving={false}

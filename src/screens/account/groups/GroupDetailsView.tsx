@@ -68,9 +68,9 @@ export const GroupDetailsView = ({
           fieldKey="expiryTs"
           label={texts.expiryDateTime()}
           value={
-            expiryTs === null
-              ? texts.noExpiry()
-              : formatTimeAccordingToOrg({ value: expiryTs, showDate: true, dateFormat: 'll' })
+            expiryTs
+              ? formatTimeAccordingToOrg({ value: expiryTs, showDate: true, dateFormat: 'll' })
+              : texts.noExpiry()
           }
           disabled
         />

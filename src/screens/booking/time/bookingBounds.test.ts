@@ -1,4 +1,6 @@
 import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
+import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import type { Organization } from '@/domain/records/Organization';
 import { DateTime } from '@/domain/time/DateTime';
 import { HOUR } from '@/domain/time/units';
 import { getDateError, getEarliestBookingTime } from './bookingBounds';
@@ -52,4 +54,11 @@ test.each([
   setNow('2026-12-14 10:00');
   offer({ ...ahead(3600), maxAdvanceBookingDays: 7 }, { maxAdvanceBookingDays: 0 });
   expect(getDateError(at(time) + 20)).toBe(canBook ? '' : 'No service available at this time.');
+});
+
+test('a service that names no time zone goes by the agency’s', () => {
+  setNow('2026-12-14 10:00');
+  AuthenticatorHelper.organization = { timezone } as Organization;
+  offer({ ...dayBefore, maxAdvanceBookingDays: 7, timezone: undefined });
+  expect(getDateError(at('2026-12-21 23:59'))).toBe('');
 });

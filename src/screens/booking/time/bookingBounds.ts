@@ -1,5 +1,6 @@
 import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
 import { st } from '@/app/texts/st';
+import { getTimezones } from '@/app/time/organizationTime';
 import { MinAdvanceBookingType } from '@/domain/enumerations/MinAdvanceBookingType';
 import { DateTime } from '@/domain/time/DateTime';
 import { Time } from '@/domain/time/Time';
@@ -50,7 +51,7 @@ export const getMaximumBookingTime = (
 export function getEarliestBookingTime(): BookingBound {
   const nowTs = getCurrentMinute();
   const bounds = [...ServiceStore.servicesMap.values()].flatMap(
-    (service) => getMinimumBookingTime(service, nowTs, service.timezone) ?? [],
+    (service) => getMinimumBookingTime(service, nowTs, getTimezone(service)) ?? [],
   );
   const [first = leaveNow(nowTs)] = bounds.sort((one, other) => one.ts - other.ts);
   return first;
@@ -61,7 +62,8 @@ export function getDateError(pickedTs: number): string {
   const nowTs = getCurrentMinute();
   const ts = TimestampUtils.roundToZerothSecond(pickedTs);
   const isTaken = [...ServiceStore.servicesMap.values()].some((service) => {
-    const { maxAdvanceBookingDays, timezone } = service;
+    const { maxAdvanceBookingDays } = service;
+    const timezone = getTimezone(service);
     const minimum = getMinimumBookingTime(service, nowTs, timezone);
     return (
       minimum !== null &&
@@ -71,6 +73,10 @@ export function getDateError(pickedTs: number): string {
   });
   return isTaken ? '' : st.screens.selectTripTime.noServiceError();
 }
+
+/** Not every service names a time zone of its own. */
+const getTimezone = ({ timezone }: ServiceEntry): string =>
+  timezone || getTimezones().orgTimezone || 'UTC';
 
 const leaveNow = (nowTs: number): BookingBound => ({
   ts: TimestampUtils.roundToZerothSecond(nowTs),

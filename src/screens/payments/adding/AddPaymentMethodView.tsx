@@ -111,10 +111,10 @@ const getRows = (providers: PaymentProvider[], hasSheet: boolean): Row[] => [
 function getRowsOfProvider(provider: PaymentProvider, hasSheet: boolean): Row[] {
   switch (provider.type) {
     case PaymentProviderType.Stripe: {
-      const { enabledMethods = [StripePaymentMethodType.Card] } = provider.config.clientSafe;
+      const methods = provider.config.clientSafe.enabledMethods ?? [StripePaymentMethodType.Card];
       // The sheet takes accounts by itself, so with it they have no row of their own.
       const rows = { card: CARD, sepaDebit: hasSheet ? null : SEPA };
-      return enabledMethods.flatMap((method) => rows[method] ?? []);
+      return methods.flatMap((method) => rows[method] ?? []);
     }
     case PaymentProviderType.Kavelo:
       return [KAVELO];

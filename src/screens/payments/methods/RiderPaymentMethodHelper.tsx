@@ -61,7 +61,7 @@ export const RiderPaymentMethodHelperBrandTable: Record<PaymentMethodRowBrand, B
 export class RiderPaymentMethodHelper {
   /** The brand and the last digits, as in "Visa • 4242"; the wallet's name and what is in it. */
   static getShortPaymentMethodName(method: PaymentMethodRow): string {
-    const { connectedAccountType, brand, last4Digits = '', balance } = method;
+    const { connectedAccountType, brand, last4Digits, balance } = method;
     if (connectedAccountType === VirtualConnectedAccountType.Default) {
       return (
         PaymentMethodTypeStore.defaultPaymentMethodType?.name ??
@@ -70,7 +70,9 @@ export class RiderPaymentMethodHelper {
     }
 
     const { name } = findBrand(brand);
-    if (connectedAccountType !== ConnectedAccountType.Wallet) return `${name} • ${last4Digits}`;
+    if (connectedAccountType !== ConnectedAccountType.Wallet) {
+      return `${name} • ${last4Digits ?? ''}`;
+    }
 
     const { currency } = AuthenticatorHelper.getOrganization();
     const walletName = PaymentMethodTypeStore.walletPaymentMethodType?.name ?? name;

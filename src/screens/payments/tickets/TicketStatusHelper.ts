@@ -7,9 +7,9 @@ type TicketTimes = Pick<TicketInstance, 'activatedTs' | 'expiryTs' | 'cancelledT
 export class TicketStatusHelper {
   /** As of now: a ticket runs out by the clock alone. */
   static getTicketStatus({ activatedTs, expiryTs, cancelledTs }: TicketTimes): TicketStatus {
-    if (cancelledTs !== null) return TicketStatus.Cancelled;
-    if (activatedTs === null && expiryTs === null) return TicketStatus.Inactive;
-    const isOver = activatedTs !== null && expiryTs !== null && expiryTs < Time.getNowTs();
+    if (cancelledTs) return TicketStatus.Cancelled;
+    if (!activatedTs && !expiryTs) return TicketStatus.Inactive;
+    const isOver = !!activatedTs && !!expiryTs && expiryTs < Time.getNowTs();
     return isOver ? TicketStatus.Expired : TicketStatus.Active;
   }
 

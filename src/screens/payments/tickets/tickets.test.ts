@@ -14,6 +14,8 @@ afterEach(() => jest.useRealTimers());
 const none = { activatedTs: null, expiryTs: null, cancelledTs: null };
 test.each([
   { times: none, status: 'inactive' },
+  // Not every platform names what there isn't.
+  { times: {} as typeof none, status: 'inactive' },
   { times: { activatedTs: NOW - 9, expiryTs: NOW + 9, cancelledTs: NOW }, status: 'cancelled' },
   { times: { ...none, activatedTs: NOW - 9 }, status: 'active' },
   { times: { ...none, expiryTs: NOW - 9 }, status: 'active' },

@@ -33,12 +33,12 @@ const FIELDS: readonly Field[] = ['trigger', 'topup', 'paymentMethod', 'agree'];
 
 export const ViewSetupAutoLoadView = observer(
   ({ providerConfig, handleNavigateSelectPaymentMethod }: Props) => {
-    const { minTopUp, maxBalance, defaultAutoTopUpTriggerAmount = 0 } = providerConfig;
+    const { minTopUp, maxBalance, defaultAutoTopUpTriggerAmount } = providerConfig;
     const { currency, name: organizationName } = AuthenticatorHelper.getOrganization();
     const existing = PaymentMethodStore.getWallet()?.walletAutoTopUp;
 
     const [triggerAmount, setTriggerAmount] = useState(
-      existing?.triggerAmount ?? defaultAutoTopUpTriggerAmount,
+      existing?.triggerAmount ?? defaultAutoTopUpTriggerAmount ?? 0,
     );
     const [amount, setAmount] = useState(existing?.amount ?? minTopUp ?? 0);
     const [hasRiderAgreed, setHasRiderAgreed] = useState(existing?.hasRiderAgreed ?? false);

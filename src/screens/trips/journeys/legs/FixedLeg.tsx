@@ -121,8 +121,8 @@ const getMinutesToDepartures = ({ nextDepartures }: TransitLeg): string => {
 };
 
 /** Some planners end the list with the stop where the rider gets off. */
-function getStopBeforeExit({ steps = [], dropoffAddress }: TransitLeg): string | undefined {
-  if (steps.length < 2) return undefined;
+function getStopBeforeExit({ steps, dropoffAddress }: TransitLeg): string | undefined {
+  if (!steps || steps.length < 2) return undefined;
   return steps.filter(({ name }) => name !== dropoffAddress).at(-1)?.name;
 }
 

@@ -81,7 +81,7 @@ test('a bus that goes far ahead is told by the clock alone', () => {
 });
 
 test('a bus without stops between goes nonstop', () => {
-  draw(bus(3, 13));
+  draw(bus(3, 13, { steps: null }));
   expect(screen.getByText('Nonstop • 10 min')).toBeTruthy();
   expect(screen.queryByText(/After|Departs/)).toBeNull();
 });
