@@ -1,8 +1,10 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { UserMeHelper } from '@/app/signin/UserMeHelper';
 import type { AccessibilityFeature } from '@/domain/enumerations/AccessibilityFeature';
-import type { RiderType } from '@/domain/enumerations/RiderType';
+import { RiderType } from '@/domain/enumerations/RiderType';
+import type { Count } from '@/domain/records/Count';
 import type { Rider } from '@/domain/records/Rider';
+import { parseAccessibilityFeatureMapToArray } from './accessibilityFeatureCounts';
 import type { EstimateInputStore } from './EstimateInputStore';
 import type { EstimateStore } from './EstimateStore';
 
@@ -17,26 +19,38 @@ export const useDefaultRideOptions = () => {
     await UserMeHelper.updateUserProfile(profile);
   };
 
-  /** The rider's own types that this booking has, then the services'. */
   const getServicesRiderTypes = (
     { estimateInput }: EstimateInputStore,
     { servicesRiderTypes }: EstimateStore,
   ): RiderType[] => {
-    const isBooked = (wanted: RiderType) =>
-      estimateInput?.riders?.some(({ type, count }) => type === wanted && count > 0);
-    const own = (rider.defaultRiders ?? []).map(({ type }) => type).filter(isBooked);
-    return [...new Set([...own, ...servicesRiderTypes])];
+    // Somebody has to travel: whoever takes a rider back needs another kind in their place.
+    const offered = servicesRiderTypes.length > 0 ? servicesRiderTypes : [RiderType.Adult];
+    return listTypes(rider.defaultRiders, offered, estimateInput?.riders);
   };
 
   const getServicesAccessibilityFeatures = (
     { estimateInput }: EstimateInputStore,
     { servicesAccessibilityFeatures }: EstimateStore,
-  ): AccessibilityFeature[] => {
-    const isBooked = (type: AccessibilityFeature) =>
-      (estimateInput?.accessibilityFeatures?.[type] ?? 0) > 0;
-    const own = (rider.defaultAccessibilityFeatures ?? []).map(({ type }) => type).filter(isBooked);
-    return [...new Set([...own, ...servicesAccessibilityFeatures])];
-  };
+  ): AccessibilityFeature[] =>
+    listTypes(
+      rider.defaultAccessibilityFeatures,
+      servicesAccessibilityFeatures,
+      parseAccessibilityFeatureMapToArray(estimateInput?.accessibilityFeatures),
+    );
 
   return { updateUser, getServicesRiderTypes, getServicesAccessibilityFeatures };
 };
+
+/**
+ * The usual types that this booking has, then the services'. Last, what else the booking has: if no
+ * service takes that, the rider must be able to take it back.
+ */
+function listTypes<Type extends string>(
+  usual: readonly Count<Type>[] | null | undefined,
+  offered: readonly Type[],
+  counts: readonly Count<Type>[] = [],
+): Type[] {
+  const booked = counts.filter(({ count }) => count > 0).map(({ type }) => type);
+  const own = (usual ?? []).map(({ type }) => type).filter((type) => booked.includes(type));
+  return [...new Set([...own, ...offered, ...booked])];
+}

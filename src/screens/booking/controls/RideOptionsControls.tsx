@@ -22,7 +22,7 @@ export interface ControlProps {
 interface Props extends ControlProps {
   selectedService: EstimateService | null;
   isJourneySelected: boolean;
-  /** Takes the place of the rider's way to pay. */
+  /** Takes the place of the rider's way to pay, which can't be changed then. */
   paymentMethodTitle?: string;
 }
 
@@ -32,6 +32,13 @@ export const RideOptionsControls = observer(
     const { estimateStore, estimateInputStore } = control;
     const { getServicesRiderTypes, getServicesAccessibilityFeatures } = useDefaultRideOptions();
     const features = getServicesAccessibilityFeatures(estimateInputStore, estimateStore);
+    // A time that none of the services takes must be seen, and be taken back. Without any service the
+    // time isn't what keeps them away.
+    const isTimeOffered =
+      estimateStore.servicesAllowScheduling ||
+      isMultimodalEnabled() ||
+      (!!estimateStore.estimateServices?.length &&
+        estimateStore.isScheduledEstimate(control.estimatesUserInput));
     // Large texts need the whole width.
     const row = textScale.useTextScale() > 1.2 ? styles.column : styles.row;
 
@@ -47,11 +54,10 @@ export const RideOptionsControls = observer(
           )}
         </View>
         <View style={row}>
-          {(estimateStore.servicesAllowScheduling || isMultimodalEnabled()) && (
-            <ScheduleControl {...control} />
-          )}
+          {isTimeOffered && <ScheduleControl {...control} />}
           <PaymentControl
             {...control}
+            isDisabled={control.isDisabled || !!paymentMethodTitle}
             selectedService={selectedService}
             isJourneySelected={isJourneySelected}
             paymentMethodTitle={paymentMethodTitle}

@@ -88,6 +88,8 @@ test.each([
   await draw(row.selected, row.costs, row.journeys);
   expect(screen.queryAllByRole('radio')).toHaveLength(row.rows);
   expect(screen.getByText('Outside of service hours')).toBeOnTheScreen();
+  // Else nobody could plan a ride for when it does.
+  expect(screen.getByTestId('scheduleRequestIconAction')).toBeEnabled();
   const button = screen.getByRole('button', { name: row.next });
   if (row.selected) expect(button).toBeEnabled();
   else expect(button).toBeDisabled();

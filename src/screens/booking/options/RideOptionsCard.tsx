@@ -20,6 +20,7 @@ import { UIStateStore } from '@/ui/theme/UIStateStore';
 import { RideOptionsControls } from '../controls/RideOptionsControls';
 import { getButtonPadding, isMultimodalEnabled } from '../RideOptionsHelpers';
 import { BookButton } from './BookButton';
+import { hasOwnOption } from './judgeRideOption';
 import { RideOptionsContent } from './RideOptionsContent';
 import type { RideOptionsHub } from './RideOptionsLoader';
 import { withNetworkDownView } from './withNetworkDownView';
@@ -75,7 +76,8 @@ export const RideOptionsCardBody = observer(
         estimatesUserInput={estimateInput}
         selectedService={estimateStore.getEstimateServiceById(hub.selectedRideOptionId)}
         isJourneySelected={isPaidInVehicle(hub.selectedRideOptionId)}
-        isDisabled={isPartnerSelected}
+        // Another time or other needs may bring what isn't there now.
+        isDisabled={isPartnerSelected && hasOwnOption(estimateStore)}
         paymentMethodTitle={isPartnerSelected ? ExternalRideOptions.Lyft : undefined}
       />
     );

@@ -22,6 +22,11 @@ export function canBook(store: EstimateStore, serviceId: string): boolean {
   );
 }
 
+/** Whether riders can choose anything beside the partner's pass. */
+export const hasOwnOption = (store: EstimateStore): boolean =>
+  !!store.estimateServices?.some(({ serviceId }) => canBook(store, serviceId)) ||
+  (isMultimodalEnabled() && !!JourneyStore.journeyEstimates?.length);
+
 const isOffered = (store: EstimateStore, id: string): boolean =>
   (id === ExternalRideOptions.Lyft && isLyftPassOffered(store)) ||
   canBook(store, id) ||

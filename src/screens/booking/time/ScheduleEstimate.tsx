@@ -24,7 +24,7 @@ export interface ScheduleEstimateProps extends TimeScreenProps {
 /** The older screen on which a rider says when they want to travel. */
 export const ScheduleEstimate = observer(
   ({ isBusy, ...props }: ScheduleEstimateProps & { isBusy?: boolean }) => {
-    const { estimateStore, onRemove } = props;
+    const { onRemove } = props;
     const confirmTime = useConfirmTime(props);
     const [{ ts, option }] = useState(() => getRequestedTime(props));
     const isConfirmed = useRef(false);
@@ -43,7 +43,7 @@ export const ScheduleEstimate = observer(
       <ScheduleEstimateView
         initialTs={ts}
         initialOption={option}
-        options={getOptions(estimateStore, areBusesOffered)}
+        options={getOptions(props, areBusesOffered)}
         minDate={toOrganizationTime(earliestTs)}
         // Buses also run when no on-demand service takes a booking.
         getDateError={(pickedTs) =>
@@ -63,11 +63,17 @@ function getRequestedTime({ estimateInputStore, forcedPickupTs }: TimeScreenProp
   return { ts, option: requestedPickupTs || forcedPickupTs ? Leave : Now };
 }
 
-/** Before the places are known, no service has been asked whether it takes the trip: all count. */
-function getOptions({ estimateServices }: EstimateStore, areBusesOffered: boolean) {
+/**
+ * Before the places are known, no service has been asked whether it takes the trip: all count. Those that
+ * were asked for the last trip may still be held.
+ */
+function getOptions(
+  { estimateStore: { estimateServices }, estimateInputStore }: ScheduleEstimateProps,
+  areBusesOffered: boolean,
+) {
   const { isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed } = ServiceStore;
   if (areBusesOffered) return getEstimateOptions(isLeaveNowAllowed, true, true);
-  if (!estimateServices) {
+  if (!estimateServices || !estimateInputStore.mappableTrip) {
     return getEstimateOptions(isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed);
   }
   return getEstimateOptions(

@@ -21,7 +21,7 @@ const texts = st.screens.selectTripTime;
 
 interface Props {
   segments: { key: TripType; label: string }[];
-  /** The first, when missing or not offered. */
+  /** When missing or not offered: the first, or for a given time the first that takes one. */
   selectedSegment?: TripType;
   /** The time to begin with. Without one the earliest time shows and moves on with the clock. */
   forcedTs?: number;
@@ -49,7 +49,12 @@ export const SelectTripTime = ({
   // The drawing would push the choices out of sight.
   const areTextsLarge = textScale.useTextScale() > 1.2;
 
-  const segment = segments.find(({ key }) => key === chosenSegment) ?? segments[0];
+  const scheduled = segments.find(({ key }) => key !== TripType.LeaveNow);
+  const segment =
+    segments.find(({ key }) => key === chosenSegment) ??
+    // Whoever reads tomorrow's time on the button must not leave now.
+    (chosenTs ? scheduled : undefined) ??
+    segments[0];
   if (!segment) return <NoServiceView />;
 
   const isLeavingNow = segment.key === TripType.LeaveNow;
@@ -65,7 +70,6 @@ export const SelectTripTime = ({
   };
 
   const handlePick = (date: DateTime) => {
-    const scheduled = segments.find(({ key }) => key !== TripType.LeaveNow);
     if (isLeavingNow && scheduled) selectSegment(scheduled.key);
     setChosenTs(date.unix());
   };
@@ -97,9 +101,7 @@ export const SelectTripTime = ({
           currentIndex={segments.indexOf(segment)}
           onChange={(index) => selectSegment(segments[index]?.key ?? segment.key)}
         />
-        {segments.some(({ key }) => key !== TripType.LeaveNow) && (
-          <SelectTripDateField ts={ts} minDate={minDate} onChange={handlePick} />
-        )}
+        {scheduled && <SelectTripDateField ts={ts} minDate={minDate} onChange={handlePick} />}
         <FieldError error={error} touched />
       </ScrollView>
       <ButtonWrapper>

@@ -8,6 +8,7 @@ import { ScreenName } from '@/app/navigation/ScreenName';
 import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { pickMoment } from '@/device/pickMoment';
+import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Organization } from '@/domain/records/Organization';
 import { HOUR } from '@/domain/time/units';
 import { DstFallBackChoice } from './DstFallBackChoice';
@@ -91,6 +92,16 @@ test('a time for a trip that the rider has given up closes the screen', async ()
   expect(screen.queryByText('Confirm Booking Time')).toBeNull();
 });
 
+test('a time to leave, where trips are planned by their arrival alone, isn’t confirmed as now', async () => {
+  runInAction(() => (ServiceStore.isLeaveAtAllowed = false));
+  const ts = at('2026-10-25T08:00+01:00');
+  input.setEstimateInput({ requestedPickupTs: ts });
+  await open(SelectTripTime);
+  expect(screen.getByText(/Oct 25 08:00/)).toBeOnTheScreen();
+  await press('Confirm Booking Time');
+  expect(input.estimateInput?.requestedDropoffTs).toBe(ts);
+});
+
 test('a picked time stays while the earliest one moves on', async () => {
   await open(SelectTripTime);
   await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
@@ -115,12 +126,19 @@ test.each([
   expect(input.estimateInput?.requestedPickupTs).toBeNull();
 });
 
+const places = {
+  requestedPickupLocation: buildPoint(10, 59),
+  requestedDropoffLocation: buildPoint(11, 59),
+};
 test.each([
-  ['', 'No service available at this time.'],
-  ['multimodal', 'Arrive by'],
+  ['', 'No service available at this time.', places],
+  ['multimodal', 'Arrive by', places],
+  // The next trip, of which nothing is known yet.
+  ['', 'Arrive by', {}],
 ])(
   'where no service takes the trip, with the flag "%s" the rider reads "%s"',
-  async (flag, text) => {
+  async (flag, text, trip) => {
+    input.setEstimateInput(trip);
     runInAction(() => (AuthenticatorHelper.organization!.featureFlags = [flag]));
     runInAction(() => (estimateStore.estimateServices = []));
     await open(ScheduleEstimate);
