@@ -19,12 +19,13 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/app/requests/riderRecords');
 jest.spyOn(RootNavigation, 'reset').mockReturnValue();
-jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+const alert = jest.spyOn(AlertHelper, 'alert').mockReturnValue();
+const afterRefusal = jest.spyOn(SessionEnd, 'afterRefusal');
+beforeEach(() => jest.clearAllMocks());
 
 const failWith = (status: number) => Object.assign(new Error(), { response: { status } });
 
 test('a call that is refused while the account is deleted ends no other login; a later one does', async () => {
-  const afterRefusal = jest.spyOn(SessionEnd, 'afterRefusal');
   let refuse = () => {};
   jest
     .mocked(deleteRider)
@@ -37,4 +38,12 @@ test('a call that is refused while the account is deleted ends no other login; a
   await act(async () => refuse());
   handleSilently(failWith(401));
   expect(afterRefusal).toHaveBeenCalledTimes(1);
+});
+
+test('whoever may not delete their account is told so, and stays signed in', async () => {
+  jest.mocked(deleteRider).mockRejectedValue(failWith(403));
+  await render(<Account />);
+  await act(async () => mockDeleteAccount());
+  expect(afterRefusal).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(1);
 });

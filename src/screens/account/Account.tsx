@@ -1,4 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { handleActionError } from '@/app/errors/handleActionError';
+import { handleAuthError } from '@/app/errors/handleAuthError';
+import { readFailure } from '@/app/errors/readFailure';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
 import { ScreenName } from '@/app/navigation/ScreenName';
@@ -21,7 +24,7 @@ declare global {
 export const Account = () => {
   const navigation = useNavigation();
   // One way out at a time: a second one would end the sign-in that follows.
-  const { isRunning: isLeaving, run: leave } = useAction(endSignIn);
+  const { isRunning: isLeaving, run: leave } = useAction(endSignIn, { onFailure: tellFailure });
 
   const deleteAccount = () =>
     leave(async () => {
@@ -66,6 +69,12 @@ export const Account = () => {
     />
   );
 };
+
+/** Riders who may not delete their account stay signed in, or they would think that it is gone. */
+function tellFailure(error: unknown): void {
+  if (readFailure(error).status === 403) handleAuthError(error);
+  else handleActionError(error);
+}
 
 async function endSignIn(prepare: () => unknown): Promise<void> {
   SessionEnd.isUnderWay = true;

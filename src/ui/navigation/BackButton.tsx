@@ -5,6 +5,7 @@ import { accessibilityDescription } from '@/device/accessibilityDescription';
 import { FontAwesomeIconWrapper } from '@/ui/icons/FontAwesomeIconWrapper';
 import { colors } from '@/ui/theme/colors';
 import { NavigatorKind } from './NavigatorKind';
+import { useLeave } from './useLeave';
 import { useNavigateToScreen } from './useNavigateToScreen';
 
 interface Props {
@@ -32,10 +33,10 @@ export const BackButton = ({
 }: Props) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const navigateToScreen = useNavigateToScreen();
+  const leave = useLeave();
   const goesBackInStack = !onPress && navigator === NavigatorKind.Stack;
 
-  const goBack = () =>
-    navigator === NavigatorKind.Stack ? navigation.goBack() : navigateToScreen(-1);
+  const goBack = () => (navigator === NavigatorKind.Stack ? leave() : navigateToScreen(-1));
 
   return (
     <View style={[styles.container, containerStyles]}>

@@ -3,6 +3,7 @@ import { useLocation } from 'react-router';
 import { BackButton } from './BackButton';
 import { CloseButton } from './CloseButton';
 import { NavigatorKind } from './NavigatorKind';
+import { useLeave } from './useLeave';
 
 interface Props {
   showCloseButton?: boolean;
@@ -17,12 +18,13 @@ export const NavigationScreenHeaderButton = ({
   navigator = NavigatorKind.Stack,
 }: Props) => {
   const navigation = useNavigation();
+  const leave = useLeave();
   const location = useLocation();
   const canGoBack =
     navigator === NavigatorKind.Stack ? navigation.canGoBack() : location.key !== STARTING_LOCATION;
 
   return showCloseButton || !canGoBack ? (
-    <CloseButton onPress={() => navigation.goBack()} />
+    <CloseButton onPress={leave} />
   ) : (
     <BackButton
       flat

@@ -27,7 +27,7 @@ const draw = async (Screen: () => React.ReactNode, ...routes: string[]) => {
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           {routes.map((name, at) => (
             <Stack.Screen key={name} name={name}>
-              {() => (at === routes.length - 1 ? <Screen /> : <Text>below</Text>)}
+              {() => (at === routes.length - 1 ? <Screen /> : <Text>{name}</Text>)}
             </Stack.Screen>
           ))}
         </Stack.Navigator>
@@ -63,6 +63,16 @@ test('a screen with another behind it goes back by its header', async () => {
 
   await act(async () => fireEvent.press(getBackButton()));
   expect(screen.queryByText('Questions')).toBeNull();
+});
+
+test('two quick taps on the back button leave one screen', async () => {
+  await draw(() => <BackButton />, ScreenName.Account, ScreenName.Legal, ScreenName.Help);
+  const button = getBackButton();
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(screen.getByText(ScreenName.Legal)).toBeTruthy();
 });
 
 test.each([

@@ -84,3 +84,18 @@ test('the name of the newest place shows, however late an older one comes', asyn
   await pin.handleRest(at(10.002));
   expect(pin.addressName).toBe('new');
 });
+
+test('a name that comes while the rider still holds the map is not that of where they let go', async () => {
+  let answerOld = () => {};
+  jest
+    .mocked(reverseGeocode)
+    .mockReturnValueOnce(new Promise((resolve) => (answerOld = () => resolve({ address: 'old' }))));
+  pin.handleMove(at(10.0005));
+  const old = pin.handleRest(at(10.001));
+  pin.handleMove(at(10.002));
+  answerOld();
+  await old;
+  answer('new');
+  void pin.handleRest(at(10.002));
+  expect(await pin.confirm()).toMatchObject({ requestedPickupAddress: 'new' });
+});

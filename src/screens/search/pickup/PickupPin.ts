@@ -76,11 +76,11 @@ export class PickupPin {
   }
 
   /**
-   * Many times a second while the map moves. What the pin stood on before counts no more. A map that
-   * only gets another size or zoom leaves the pin where it is.
+   * Many times a second while the map moves. What the pin stood on before counts no more, nor does its
+   * name that is still on its way. A map that only gets another size or zoom leaves the pin where it is.
    */
   handleMove(region: MapRegion): void {
-    if (this.isLoading || this.isNamed(toPoint(region))) return;
+    if (isSamePlace(toPoint(region), this.point)) return;
     this.moves.cancel();
     this.isLoading = true;
     void this.setLocationStore.setMapRegionSuggestion(null);

@@ -61,6 +61,19 @@ test('a place that can’t be found leaves none of the places before', async () 
   expect(store.locationData.location).toBeNull();
 });
 
+test.each([
+  { position: 'refused', permission: { granted: false } },
+  { position: 'rough', permission: { granted: true, android: { accuracy: 'coarse' as const } } },
+])('a $position position is no place, and leaves none of those before', async (row) => {
+  const store = new SetLocationStore();
+  await store.setSearchAutoSuggestion(place({}));
+  const permission = { canAskAgain: false, ...row.permission };
+  jest.mocked(locationService.getPermission).mockResolvedValue(permission);
+  jest.mocked(locationService.isSwitchedOn).mockResolvedValue(true);
+  await store.setSearchAutoSuggestion(place({ type: 'currentLocation', location: null }));
+  expect(store.locationData.location).toBeNull();
+});
+
 test('places are searched for once the rider pauses', async () => {
   jest.useFakeTimers();
   jest.mocked(searchPlaces).mockResolvedValue([]);

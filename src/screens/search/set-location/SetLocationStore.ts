@@ -1,16 +1,18 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { fetchAddress } from '@/app/booking/fetchAddress';
 import { handleSilently } from '@/app/errors/handleSilently';
+import { showFailure } from '@/app/errors/showFailure';
 import { LatestCall } from '@/app/LatestCall';
 import { LocationStore } from '@/app/location/LocationStore';
 import { fetchPlaceDetails } from '@/app/requests/places';
 import { AutoSuggestType } from '@/app/suggestions/AutoSuggestType';
 import type { AutoSuggestion } from '@/app/suggestions/AutoSuggestion';
+import { st } from '@/app/texts/st';
 import type { MapRegion } from '@/device/map/MapView.types';
-import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Point } from '@/domain/records/Geometry';
 import { AutoSuggestHelper } from '../AutoSuggestHelper';
 import { AutoSuggestStoreClass } from '../AutoSuggestStoreClass';
+import { fillLocationInfo } from '../fillLocationInfo';
 
 const TYPING_PAUSE_MS = 250;
 
@@ -48,13 +50,15 @@ export class SetLocationStore {
   }
 
   async setSearchAutoSuggestion(suggestion: AutoSuggestion): Promise<void> {
-    const isCurrentLocation = suggestion.type === AutoSuggestType.CurrentLocation;
     const isDenied = await LocationStore.permissionsDenied();
-    if (isCurrentLocation && isDenied) return LocationStore.noLocationPermissionAlert();
-
-    if (isCurrentLocation && !suggestion.location) {
-      const { coords } = await LocationStore.getLocationPoint();
-      suggestion.location = buildPoint(coords.longitude, coords.latitude);
+    if (suggestion.type === AutoSuggestType.CurrentLocation) {
+      // A rider who can't be found must not get the place that they chose before.
+      this.set({ location: null, address: null });
+      if (isDenied) return LocationStore.noLocationPermissionAlert();
+      if (!(await fillLocationInfo(suggestion))) {
+        const title = st.helpers.errorHelpers.generalAlertTitle();
+        return showFailure(title, st.screens.search.positionUnknown());
+      }
     }
     await this.select(suggestion);
   }

@@ -10,7 +10,7 @@ import type { MapRegion } from '@/device/map/MapView.types';
 import type { Point } from '@/domain/records/Geometry';
 import { Map } from '@/map/Map';
 import { MapServiceAreas } from '@/map/MapServiceAreas';
-import { MapStoreClass } from '@/map/MapStore';
+import { MapStore, MapStoreClass } from '@/map/MapStore';
 import { getLatitudeLongitudeDelta } from '@/map/regions';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
 import { useAction } from '@/ui/state/useAction';
@@ -106,14 +106,15 @@ export const SetLocationView = observer(({ setLocationCallback }: Props) => {
 
   const getMapText = () =>
     (!isGeocodeBusy && mapRegionSuggestion?.name) || st.screens.search.loading();
-  const center = LocationStore.getCurrentLocationWithPermission()?.coords;
+  const { latitude, longitude, latitudeDelta } = mapStore.mapRegion;
 
   return (
     <View style={styles.screen}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
         <Map
-          latitude={center?.latitude}
-          longitude={center?.longitude}
+          latitude={latitude}
+          longitude={longitude}
+          latitudeDelta={latitudeDelta}
           showMapCenterPin
           isLocationPermissionGranted={LocationStore.isGranted()}
           disableMovement={isSelecting}
@@ -157,13 +158,14 @@ interface Listed {
   searchSuggestions: AutoSuggestion[];
 }
 
+/** Opens where the rider is, else at what home shows. */
 function createMapStore(): MapStoreClass {
   const mapStore = new MapStoreClass();
   const coords = LocationStore.getCurrentLocationWithPermission()?.coords;
   if (coords) {
     const { latitude, longitude } = coords;
     mapStore.setMapRegion({ latitude, longitude, ...getLatitudeLongitudeDelta() });
-  }
+  } else mapStore.setMapRegion(MapStore.mapRegion);
   return mapStore;
 }
 
