@@ -286,11 +286,13 @@ export class EstimateStore {
     let failure: Error | null = null;
     for (const service of this.estimateServices ?? []) {
       const { serviceId } = service;
+      const askedMs = Date.now();
       try {
         const estimate = canTakeTrip(service)
           ? await this.loadingStore.execute(ask({ ...query, serviceId }), serviceId)
           : null;
         if (!isWanted()) return;
+        if (estimate) noteOffer(estimate, askedMs);
         this.setEstimate(serviceId, estimate);
       } catch (error) {
         handleSilently(error);
@@ -316,7 +318,6 @@ export class EstimateStore {
 
   private setEstimate(serviceId: string, estimate: ServiceEstimate | null): void {
     this.estimateErrorMap.delete(serviceId);
-    if (estimate) noteOffer(estimate);
     const known = this.estimateResponseMap.get(serviceId);
     if (!isSameAnswer(known, estimate)) this.estimateResponseMap.set(serviceId, estimate);
   }

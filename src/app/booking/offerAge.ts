@@ -1,19 +1,16 @@
-import { DAY, MINUTE, toMilliseconds } from '@/domain/time/units';
+import { MINUTE, toMilliseconds } from '@/domain/time/units';
 
 /** How long the platform takes bookings at an offer. */
 export const OFFER_LIFETIME = 10 * MINUTE;
 
-/** When each offer was read, by its id. It doesn't say itself how long it stands. */
-const readMs = new Map<string, number>();
+/** When each offer was asked for, by its id. It doesn't say itself how long it stands. */
+const askedMs = new Map<string, number>();
 
-export function noteOffer({ id }: { id: string }): void {
-  const now = Date.now();
-  readMs.set(id, now);
-  for (const [known, ms] of readMs) {
-    if (now - ms > toMilliseconds(DAY)) readMs.delete(known);
-  }
+/** `ms` is from before the call: its answer may have waited for a phone that slept. */
+export function noteOffer({ id }: { id: string }, ms: number): void {
+  askedMs.set(id, ms);
 }
 
 /** Whoever books at such an offer may be charged, and gets no ride. */
 export const isOfferOld = (id: string): boolean =>
-  Date.now() - (readMs.get(id) ?? Infinity) >= toMilliseconds(OFFER_LIFETIME);
+  Date.now() - (askedMs.get(id) ?? Infinity) >= toMilliseconds(OFFER_LIFETIME);

@@ -17,9 +17,10 @@ export async function fetchEstimatesforOnDemandLegs(journey: Journey): Promise<J
       legs.push(leg);
       continue;
     }
+    const askedMs = Date.now();
     const estimate = await getEstimateInfoForOnDemandLeg(leg);
     if (!estimate) return null;
-    noteOffer(estimate);
+    noteOffer(estimate, askedMs);
     const { riders, accessibilityFeatures } = leg;
     legs.push({ ...leg, ...estimate, estimateId: estimate.id, riders, accessibilityFeatures });
   }

@@ -16,7 +16,14 @@ jest.mock('@/app/favorites/FavoriteLocationStore', () => ({
 jest.mock('@/app/booking/ParseEstimateHelper', () => ({
   ParseEstimateHelper: { parseEstimate: jest.fn() },
 }));
-jest.mock('@/device/appState', () => ({ isInForeground: () => true }));
+let mockReturn = (_: number) => {};
+jest.mock('@/device/appState', () => ({
+  isInForeground: () => true,
+  onReturn: (listener: typeof mockReturn) => {
+    mockReturn = listener;
+    return () => {};
+  },
+}));
 jest.mock('@/device/links', () => ({
   links: { getInitial: async () => null, subscribe: jest.fn(() => () => {}) },
 }));
@@ -37,6 +44,17 @@ test('refreshes at once and each minute from then on, however long it takes, unt
   await unmount();
   await pass(5);
   expect(refresh).toHaveBeenCalledTimes(3);
+});
+
+test('whoever takes the phone out of their pocket soon reads everything as it is by then', async () => {
+  const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
+  mockReturn(5000);
+  await pass(0.1);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  mockReturn(600_000);
+  await pass(0.1);
+  expect(refresh).toHaveBeenCalledTimes(2);
+  await unmount();
 });
 
 test.each([

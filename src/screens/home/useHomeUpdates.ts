@@ -7,11 +7,14 @@ import { DeepLinkHelper } from '@/app/links/DeepLinkHelper';
 import { isHomeFree } from '@/app/navigation/whenHomeIsFree';
 import { ApiStore } from '@/app/requests/ApiStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { onReturn } from '@/device/appState';
 import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import { useEffectEvent } from '@/ui/state/useEffectEvent';
 import { type EstimateLink, HomeDeepLinkHandler } from './links/HomeDeepLinkHandler';
 
 const REFRESH_MS = toMilliseconds(MINUTE);
+/** A phone that wakes needs a moment to find its network. At once, riders would read that there is none. */
+const WAKE_MS = 2000;
 
 /** While the home screen shows, it hears links and refreshes the app's data, from start to start once a minute. */
 export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): void {
@@ -32,6 +35,7 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
 
     const refreshApp = async () => {
       if (!isShown) return;
+      clearTimeout(timer);
       timer = setTimeout(refreshApp, REFRESH_MS);
       const isReached = await AuthenticatorHelper.refreshStoreData(isHomeFree);
       // Without a ride on its way, nothing else at home would notice.
@@ -42,9 +46,17 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
     if (!FavoriteLocationStore.areKnown) void FavoriteLocationStore.fetchFavoriteLocations();
     links.startListening().catch(handleSilently).then(refreshApp);
 
+    // The minute stands still in a pocket: who only glances at the phone would read old times again and again.
+    const stopWaiting = onReturn((awayMs) => {
+      if (awayMs < REFRESH_MS) return;
+      clearTimeout(timer);
+      timer = setTimeout(refreshApp, WAKE_MS);
+    });
+
     return () => {
       isShown = false;
       clearTimeout(timer);
+      stopWaiting();
       links.stopListening();
       // The rider has gone on, or signed out: a trip still being looked up leads nowhere.
       linkedTrips.begin();

@@ -94,9 +94,7 @@ test.each([
 });
 
 test('an offer that has run out is renewed, not charged', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() - 660_000);
-  noteOffer({ id: 'pressed' });
-  now.mockRestore();
+  noteOffer({ id: 'pressed' }, Date.now() - 660_000);
   jest.mocked(getBookingOptions).mockRejectedValueOnce(new Error('No answer'));
   await press();
   expect(alert.mock.lastCall?.[1]).toBe('Cannot reach network. Please try again.');
@@ -110,4 +108,18 @@ test('an offer that has run out is renewed, not charged', async () => {
 
   await press();
   expect(purchaseRequest).toHaveBeenCalledTimes(1);
+});
+
+test('nor is one charged that came in long after it was asked for, as the phone slept', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const answer = { resultType: 'successfulEstimate', payload: estimateOf('late') };
+  jest.mocked(getBookingOptions).mockImplementationOnce(async () => {
+    now.mockReturnValue(Date.now() + 660_000);
+    return { bookingOptions: [answer] } as never;
+  });
+  await estimates.fetchEstimates(inputs.getEstimateInput());
+  expect(estimates.getSelectedEstimate('service')?.id).toBe('late');
+  await press();
+  expect(purchaseRequest).not.toHaveBeenCalled();
+  now.mockRestore();
 });

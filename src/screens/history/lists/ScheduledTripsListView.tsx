@@ -3,7 +3,8 @@ import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { RequestHelper } from '@/app/rides/RequestHelper';
-import { ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
+import { RequestStore } from '@/app/rides/RequestStore';
+import { isOngoing, ONGOING_REQUEST_STATUS } from '@/app/rides/requestStatuses';
 import { st } from '@/app/texts/st';
 import { ListJourneyType } from '@/domain/enumerations/ListJourneyType';
 import { OrderDirection } from '@/domain/enumerations/OrderDirection';
@@ -28,6 +29,12 @@ export const ScheduledTripsListView = observer(({ handleNavigateTrip, handleBook
   const trips = useFetchTrips(SCHEDULED_TRIPS);
   const { data, fetchMore, replace, isLoading, hasFailed, hasMoreData } = trips;
   useEffect(() => void fetchMore(), [fetchMore]);
+  // Riders count on what they read here. Of a ride that the agency has booked far ahead, the app would never hear
+  // that it is cancelled.
+  useEffect(
+    () => RequestStore.awaitRides(data.filter(RequestHelper.isTripRequest).filter(isOngoing)),
+    [data],
+  );
 
   const takeOver = (ride: Request) => {
     const journey = trips.data.find((trip) => isJourneyWith(trip, ride));

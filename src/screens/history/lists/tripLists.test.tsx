@@ -180,6 +180,13 @@ test('a trip to come that fails while the list shows says so', async () => {
   expect(screen.getAllByText('No drivers available')).toHaveLength(1);
 });
 
+test('a ride that the agency has booked far ahead is one to count on, once the rider has read of it', async () => {
+  hold([], [rideAt(90, { status: 'accepted' })]);
+  await openTripsToCome();
+  await screen.findByText('ride 90');
+  expect(RequestStore.awaitedIds).toContain('ride 90');
+});
+
 test.each([
   ['under way', journeyAt(-0.5), 'In Progress'],
   ['cancelled', journeyAt(-0.5, { cancelledTs: NOON }), 'This trip has been cancelled'],

@@ -76,7 +76,7 @@ describe('an offer that has run out', () => {
   const letPass = (minutes: number) => jest.setSystemTime(start + minutes * 60_000);
   beforeEach(() => {
     jest.useFakeTimers({ now: start });
-    noteOffer({ id: 'fare' });
+    noteOffer({ id: 'fare' }, start);
   });
   afterEach(() => jest.useRealTimers());
 
