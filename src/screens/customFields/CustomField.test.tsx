@@ -196,6 +196,14 @@ describe('a file', () => {
     expect(setFieldTouched).toHaveBeenCalledWith('answer', true);
   });
 
+  test.each(['', 0, 'A 12', { id: null }])('isn’t there where %j is stored', (value) => {
+    draw({ type: 'file' });
+    const empty = JSON.stringify(screen.toJSON());
+    screen.unmount();
+    draw({ type: 'file', value: value as unknown });
+    expect(JSON.stringify(screen.toJSON())).toBe(empty);
+  });
+
   test('that could not be sent is told', async () => {
     jest.mocked(pickDocument).mockResolvedValue({ file, mimeType: file.type });
     upload.mockRejectedValue(Object.assign(new Error('Network Error'), { request: {} }));

@@ -51,6 +51,7 @@ test.each<[CustomFieldType, unknown, string | undefined, string | undefined]>([
   ['file', null, PASSES, REQUIRED],
   ['file', { id: '', name: 'a.pdf', format: 'pdf', size: 1 }, PASSES, REQUIRED],
   ['file', { id: '1', name: 'a.pdf', format: 'pdf', size: 1 }, PASSES, PASSES],
+  ['file', { id: '1', name: 'a.pdf', format: null, size: null }, PASSES, PASSES],
   ['files', undefined, PASSES, PASSES],
   ['drawing', undefined, PASSES, REQUIRED],
   ['passFail', undefined, PASSES, REQUIRED],
@@ -90,6 +91,17 @@ test('riders are held up only by fields that they can answer', () => {
   expect(refused).toEqual(['name']);
   expect(captureError).toHaveBeenCalledTimes(1);
 });
+
+test.each(['toggle', 'multipleChoice', 'date', 'address', 'file'] as const)(
+  'a text stored as %s is no answer, and holds up nobody who needn’t give one',
+  (type) => {
+    const isPassed = (isRequired: boolean) =>
+      CustomFieldHelper.buildFields([define('pass', { type, choices: CHOICES, isRequired })])
+        .get('pass')
+        ?.schema.isValidSync('none');
+    expect([isPassed(false), isPassed(true)]).toEqual([true, false]);
+  },
+);
 
 test('a form starts with the stored answers, and an empty value of its kind for the others', () => {
   const types = Object.values(CustomFieldType);

@@ -44,7 +44,9 @@ export class CustomFieldHelper {
       const { key, label, type, choices, isRequired } = customField;
       try {
         const rule = CustomFieldHelper.buildSchemaForField(type, choices, isRequired, label);
-        const schema = isAnswerable(customField) ? rule : mixed().nullable();
+        const schema = isAnswerable(customField)
+          ? rule.transform(dropOtherKind)
+          : mixed().nullable();
         fields.set(key, { label, schema, customField });
       } catch (error) {
         captureError(error);
@@ -108,6 +110,13 @@ export class CustomFieldHelper {
     );
   }
 }
+
+/**
+ * The question may once have been of another kind. Its control then shows no answer, and a rider who
+ * needn't give one may have none. What isn't a number stays wrong: riders can type it.
+ */
+const dropOtherKind = (value: unknown, _original: unknown, rule: AnySchema) =>
+  rule.type === 'number' || rule.isType(value) ? value : undefined;
 
 const TYPES_STARTING_UNSET: CustomFieldType[] = [CustomFieldType.Files, CustomFieldType.PassFail];
 
@@ -187,9 +196,12 @@ function oneOf(choices: CustomFieldChoice[] | null, type: string) {
   );
 }
 
-const fileRule = object({ id: string(), name: string(), format: string(), size: number() }).default(
-  undefined,
-);
+const fileRule = object({
+  id: string().nullable(),
+  name: string().nullable(),
+  format: string().nullable(),
+  size: number().nullable(),
+}).default(undefined);
 
 const addressPart = string().nullable();
 const addressRule = object({

@@ -94,7 +94,7 @@ export const FileField = ({
       />
       <FieldHint hint={hint} />
       <FieldError error={isRefused ? REFUSED : error} touched={isRefused || touched} />
-      {!!value && (
+      {!!value?.id && (
         <TextButton
           text={st.common.viewImage()}
           textVariant="interactive"
