@@ -17,6 +17,8 @@ const { Now, Leave, Arrive } = EstimateScheduleOptions;
 
 export interface ScheduleEstimateProps extends TimeScreenProps {
   estimateStore: EstimateStore;
+  /** Whether the rider chooses the places after the time. */
+  isTimeFirst?: boolean;
   /** Told when the screen goes: whether the rider chose a time. */
   onRemove?: (isConfirmed: boolean) => void;
 }
@@ -64,16 +66,16 @@ function getRequestedTime({ estimateInputStore, forcedPickupTs }: TimeScreenProp
 }
 
 /**
- * Before the places are known, no service has been asked whether it takes the trip: all count. Those that
- * were asked for the last trip may still be held.
+ * Before the rider chooses the places, no service can say whether it takes the trip: all count. What is
+ * held then are the services of the last one.
  */
 function getOptions(
-  { estimateStore: { estimateServices }, estimateInputStore }: ScheduleEstimateProps,
+  { estimateStore: { estimateServices }, isTimeFirst }: ScheduleEstimateProps,
   areBusesOffered: boolean,
 ) {
   const { isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed } = ServiceStore;
   if (areBusesOffered) return getEstimateOptions(isLeaveNowAllowed, true, true);
-  if (!estimateServices || !estimateInputStore.mappableTrip) {
+  if (!estimateServices || isTimeFirst) {
     return getEstimateOptions(isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed);
   }
   return getEstimateOptions(

@@ -58,8 +58,8 @@ export const SelectTripTime = ({
   if (!segment) return <NoServiceView />;
 
   const isLeavingNow = segment.key === TripType.LeaveNow;
-  const ts = chosenTs ?? minDate.unix();
   // Whoever leaves now asks for no time.
+  const ts = (isLeavingNow ? undefined : chosenTs) ?? minDate.unix();
   const error = isLeavingNow ? '' : getDateError(ts);
 
   const selectSegment = (key: TripType) => {

@@ -4,14 +4,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { EstimateInputStore } from '@/app/booking/EstimateInputStore';
 import { EstimateStore } from '@/app/booking/EstimateStore';
+import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { type ServiceEntry, ServiceStore } from '@/app/services/ServiceStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { pickMoment } from '@/device/pickMoment';
-import { buildPoint } from '@/domain/geography/buildPoint';
 import type { Organization } from '@/domain/records/Organization';
 import { HOUR } from '@/domain/time/units';
 import { DstFallBackChoice } from './DstFallBackChoice';
+import { ScheduleEstimateRouterScreen } from './ScheduleEstimateRouterScreen';
 import { ScheduleEstimateStackScreen } from './ScheduleEstimateStackScreen';
 import { SelectTripTimeStackScreen } from './SelectTripTimeStackScreen';
 
@@ -92,15 +93,21 @@ test('a time for a trip that the rider has given up closes the screen', async ()
   expect(screen.queryByText('Confirm Booking Time')).toBeNull();
 });
 
-test('a time to leave, where trips are planned by their arrival alone, isn’t confirmed as now', async () => {
-  runInAction(() => (ServiceStore.isLeaveAtAllowed = false));
-  const ts = at('2026-10-25T08:00+01:00');
-  input.setEstimateInput({ requestedPickupTs: ts });
-  await open(SelectTripTime);
-  expect(screen.getByText(/Oct 25 08:00/)).toBeOnTheScreen();
-  await press('Confirm Booking Time');
-  expect(input.estimateInput?.requestedDropoffTs).toBe(ts);
-});
+const EIGHT = at('2026-10-25T08:00+01:00');
+test.each([
+  { plannedBy: 'arrival alone', isArriveByAllowed: true, read: /Oct 25 08:00/, arriveTs: EIGHT },
+  { plannedBy: 'nothing', isArriveByAllowed: false, read: /Oct 25 00:00/, arriveTs: null },
+])(
+  'a time to leave, where trips are planned by $plannedBy, is confirmed as the rider reads it',
+  async ({ isArriveByAllowed, read, arriveTs }) => {
+    runInAction(() => Object.assign(ServiceStore, { isLeaveAtAllowed: false, isArriveByAllowed }));
+    input.setEstimateInput({ requestedPickupTs: EIGHT });
+    await open(SelectTripTime);
+    expect(screen.getByText(read)).toBeOnTheScreen();
+    await press('Confirm Booking Time');
+    expect(input.estimateInput).toEqual({ requestedPickupTs: null, requestedDropoffTs: arriveTs });
+  },
+);
 
 test('a picked time stays while the earliest one moves on', async () => {
   await open(SelectTripTime);
@@ -126,25 +133,40 @@ test.each([
   expect(input.estimateInput?.requestedPickupTs).toBeNull();
 });
 
-const places = {
-  requestedPickupLocation: buildPoint(10, 59),
-  requestedDropoffLocation: buildPoint(11, 59),
-};
 test.each([
-  ['', 'No service available at this time.', places],
-  ['multimodal', 'Arrive by', places],
-  // The next trip, of which nothing is known yet.
-  ['', 'Arrive by', {}],
+  ['', 'No service available at this time.'],
+  ['multimodal', 'Arrive by'],
 ])(
   'where no service takes the trip, with the flag "%s" the rider reads "%s"',
-  async (flag, text, trip) => {
-    input.setEstimateInput(trip);
+  async (flag, text) => {
     runInAction(() => (AuthenticatorHelper.organization!.featureFlags = [flag]));
     runInAction(() => (estimateStore.estimateServices = []));
     await open(ScheduleEstimate);
     expect(screen.getByText(text)).toBeOnTheScreen();
   },
 );
+
+test('a time that was chosen before the places can be changed although no service took the trip', async () => {
+  runInAction(() => (estimateStore.estimateServices = []));
+  const path = { pathname: '/schedule', state: { scheduleFirst: true } };
+  await render(
+    <HomeRouter initialEntries={[path]}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="home">
+            {() => (
+              <ScheduleEstimateRouterScreen
+                estimateStore={estimateStore}
+                estimateInputStore={input}
+              />
+            )}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </HomeRouter>,
+  );
+  expect(screen.getByText('Arrive by')).toBeOnTheScreen();
+});
 
 test('buses can be planned for hours that no service takes, but not for the past', async () => {
   runInAction(() => {

@@ -55,6 +55,7 @@ export function useTripTimePath({ estimateStore, estimateInputStore }: BookingSt
   return {
     estimateInputStore,
     forcedPickupTs: estimatedDropoffTime || estimatedPickupTime || undefined,
+    isTimeFirst: scheduleFirst,
     isBusy: pendingKey !== null,
     onSubmit,
   };
