@@ -75,6 +75,14 @@ test.each([
     rows: 2,
     next: 'Select Lyft Pass',
   },
+  {
+    found: 'the partner beside a bus',
+    selected: 'Lyft',
+    costs: [PASS],
+    journeys: [BUS],
+    rows: 3,
+    next: 'Select Lyft Pass',
+  },
   { found: 'nothing', selected: '', costs: [], journeys: [], rows: 0, next: 'Next' },
   {
     found: 'something to choose',

@@ -20,7 +20,7 @@ import { UIStateStore } from '@/ui/theme/UIStateStore';
 import { RideOptionsControls } from '../controls/RideOptionsControls';
 import { getButtonPadding, isMultimodalEnabled } from '../RideOptionsHelpers';
 import { BookButton } from './BookButton';
-import { hasOwnOption } from './judgeRideOption';
+import { canBookAny } from './judgeRideOption';
 import { RideOptionsContent } from './RideOptionsContent';
 import type { RideOptionsHub } from './RideOptionsLoader';
 import { withNetworkDownView } from './withNetworkDownView';
@@ -76,8 +76,8 @@ export const RideOptionsCardBody = observer(
         estimatesUserInput={estimateInput}
         selectedService={estimateStore.getEstimateServiceById(hub.selectedRideOptionId)}
         isJourneySelected={isPaidInVehicle(hub.selectedRideOptionId)}
-        // Another time or other needs may bring what isn't there now.
-        isDisabled={isPartnerSelected && hasOwnOption(estimateStore)}
+        // Another time or other needs may bring a service that doesn't come now.
+        isDisabled={isPartnerSelected && canBookAny(estimateStore)}
         paymentMethodTitle={isPartnerSelected ? ExternalRideOptions.Lyft : undefined}
       />
     );

@@ -22,10 +22,8 @@ export function canBook(store: EstimateStore, serviceId: string): boolean {
   );
 }
 
-/** Whether riders can choose anything beside the partner's pass. */
-export const hasOwnOption = (store: EstimateStore): boolean =>
-  !!store.estimateServices?.some(({ serviceId }) => canBook(store, serviceId)) ||
-  (isMultimodalEnabled() && !!JourneyStore.journeyEstimates?.length);
+export const canBookAny = (store: EstimateStore): boolean =>
+  !!store.estimateServices?.some(({ serviceId }) => canBook(store, serviceId));
 
 const isOffered = (store: EstimateStore, id: string): boolean =>
   (id === ExternalRideOptions.Lyft && isLyftPassOffered(store)) ||
