@@ -208,7 +208,7 @@ export class RequestStoreClass implements PersistedStore {
     await this.runInLock(async () => this.mergeFields(requestId, changes));
   }
 
-  /** For rides just booked: the rider counts on them, even if they are over when first read. */
+  /** For rides just booked or read of: the rider counts on them, even if they are over when next read. */
   awaitRides(rides: readonly Pick<Request, 'id' | 'requestedPickupTs'>[]): void {
     const { accountId } = AuthenticatorHelper;
     const awaited = new Map(this.awaitedRides.map((ride) => [ride.id, ride]));

@@ -16,7 +16,7 @@ jest.mock('@/app/favorites/FavoriteLocationStore', () => ({
 jest.mock('@/app/booking/ParseEstimateHelper', () => ({
   ParseEstimateHelper: { parseEstimate: jest.fn() },
 }));
-let mockReturn = (_: number) => {};
+let mockReturn = () => {};
 jest.mock('@/device/appState', () => ({
   isInForeground: () => true,
   onReturn: (listener: typeof mockReturn) => {
@@ -46,14 +46,20 @@ test('refreshes at once and each minute from then on, however long it takes, unt
   expect(refresh).toHaveBeenCalledTimes(3);
 });
 
-test('whoever takes the phone out of their pocket soon reads everything as it is by then', async () => {
+test.each([
+  { pockets: [600], asked: 2 },
+  { pockets: [20, 20], asked: 1 },
+  { pockets: [45, 45, 45, 45], asked: 3 },
+])('glances after $pockets seconds in a pocket refresh $asked times', async (row) => {
   const { unmount } = await renderHook(() => useHomeUpdates(() => {}));
-  mockReturn(5000);
-  await pass(0.1);
-  expect(refresh).toHaveBeenCalledTimes(1);
-  mockReturn(600_000);
-  await pass(0.1);
-  expect(refresh).toHaveBeenCalledTimes(2);
+  await pass(0.05);
+  for (const seconds of row.pockets) {
+    // Timers stand still there.
+    jest.setSystemTime(Date.now() + 1000 * seconds);
+    mockReturn();
+    await pass(0.05);
+  }
+  expect(refresh).toHaveBeenCalledTimes(row.asked);
   await unmount();
 });
 

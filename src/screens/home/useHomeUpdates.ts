@@ -32,9 +32,11 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
     });
     let isShown = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let refreshedMs = 0;
 
     const refreshApp = async () => {
       if (!isShown) return;
+      refreshedMs = Date.now();
       clearTimeout(timer);
       timer = setTimeout(refreshApp, REFRESH_MS);
       const isReached = await AuthenticatorHelper.refreshStoreData(isHomeFree);
@@ -47,8 +49,8 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
     links.startListening().catch(handleSilently).then(refreshApp);
 
     // The minute stands still in a pocket: who only glances at the phone would read old times again and again.
-    const stopWaiting = onReturn((awayMs) => {
-      if (awayMs < REFRESH_MS) return;
+    const stopWaiting = onReturn(() => {
+      if (Date.now() - refreshedMs < REFRESH_MS) return;
       clearTimeout(timer);
       timer = setTimeout(refreshApp, WAKE_MS);
     });
