@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusTrapWrapper } from '@/ui/confirmation/FocusTrapWrapper';
 import { NavigationSubscreenHeader } from './NavigationSubscreenHeader';
+import { useTakesTouches } from './useTakesTouches';
 
 type Props = PropsWithChildren<
   Pick<
@@ -21,9 +22,13 @@ export const NavigationSubscreen = ({
 }: Props) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const isCurrent = useIsFocused();
+  const takesTouches = useTakesTouches();
 
   return (
     <View
+      // Android would else build the whole screen anew each time that it takes touches again.
+      collapsable={false}
+      pointerEvents={takesTouches ? 'auto' : 'none'}
       style={{
         flex: 1,
         paddingTop: top,

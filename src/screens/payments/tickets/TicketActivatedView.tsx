@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
@@ -7,6 +7,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import type { TicketInstance } from '@/domain/records/TicketInstance';
 import { RoundButton } from '@/ui/map-controls/RoundButton';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useReadingStart } from '@/ui/navigation/useReadingStart';
 import { Text } from '@/ui/text/Text';
 import { lightColors } from '@/ui/theme/lightColors';
@@ -25,7 +26,7 @@ const texts = st.screens.viewActivatedTicket;
 
 /** A running ticket, to be held up to the driver. */
 export const TicketActivatedView = observer(() => {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { params } = useRoute<RouteOf<typeof ScreenName.ViewActivatedTicket>>();
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 40, bottom: 16 });
 
@@ -50,7 +51,7 @@ export const TicketActivatedView = observer(() => {
       <RoundButton
         icon="xmark"
         accessibilityLabel={texts.goBack()}
-        onPress={navigation.goBack}
+        onPress={leave}
         style={styles.close}
       />
     </ScrollView>

@@ -1,6 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import type { RouteOf } from '@/app/navigation/RouteOf';
 import type { ScreenName } from '@/app/navigation/ScreenName';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { OnboardingView } from './OnboardingView';
 
 interface OnboardingParams {
@@ -18,6 +19,5 @@ declare global {
 
 export const Onboarding = () => {
   const { params } = useRoute<RouteOf<typeof ScreenName.Onboarding>>();
-  const navigation = useNavigation();
-  return <OnboardingView {...params} handleDismiss={navigation.goBack} />;
+  return <OnboardingView {...params} handleDismiss={useLeave()} />;
 };

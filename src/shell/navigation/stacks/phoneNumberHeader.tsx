@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationSubscreenHeader } from '@/ui/navigation/NavigationSubscreenHeader';
+import { useTakesTouches } from '@/ui/navigation/useTakesTouches';
 import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
 
@@ -14,7 +15,11 @@ export const phoneNumberHeader = (title: string): StackNavigationOptions => ({
 const Header = ({ title }: { title: string }) => {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={{ paddingTop: top, backgroundColor: colors.white }}>
+    <View
+      collapsable={false}
+      pointerEvents={useTakesTouches() ? 'auto' : 'none'}
+      style={{ paddingTop: top, backgroundColor: colors.white }}
+    >
       <NavigationSubscreenHeader title={title} />
     </View>
   );
