@@ -40,10 +40,13 @@ test('a call that is refused while the account is deleted ends no other login; a
   expect(afterRefusal).toHaveBeenCalledTimes(1);
 });
 
-test('whoever may not delete their account is told so, and stays signed in', async () => {
-  jest.mocked(deleteRider).mockRejectedValue(failWith(403));
-  await render(<Account />);
-  await act(async () => mockDeleteAccount());
-  expect(afterRefusal).not.toHaveBeenCalled();
-  expect(alert).toHaveBeenCalledTimes(1);
-});
+test.each([401, 403])(
+  'whoever is refused (%i) to delete their account reads so, and stays',
+  async (status) => {
+    jest.mocked(deleteRider).mockRejectedValue(failWith(status));
+    await render(<Account />);
+    await act(async () => mockDeleteAccount());
+    expect(afterRefusal).not.toHaveBeenCalled();
+    expect(alert).toHaveBeenCalledTimes(1);
+  },
+);

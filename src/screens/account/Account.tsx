@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { handleActionError } from '@/app/errors/handleActionError';
 import { handleAuthError } from '@/app/errors/handleAuthError';
+import { isSignInRefused } from '@/app/errors/isSignInRefused';
 import { readFailure } from '@/app/errors/readFailure';
 import type { NoParams } from '@/app/navigation/NoParams';
 import { RootNavigation } from '@/app/navigation/RootNavigation';
@@ -70,9 +71,9 @@ export const Account = () => {
   );
 };
 
-/** Riders who may not delete their account stay signed in, or they would think that it is gone. */
+/** Riders whose account isn't deleted stay signed in, or they would think that it is gone. */
 function tellFailure(error: unknown): void {
-  if (readFailure(error).status === 403) handleAuthError(error);
+  if (isSignInRefused(readFailure(error))) handleAuthError(error);
   else handleActionError(error);
 }
 
