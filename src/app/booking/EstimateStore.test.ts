@@ -234,3 +234,10 @@ test.each([
   store.estimateServices = limits.map((serviceMaxRiders) => service('a', { serviceMaxRiders }));
   expect(store.servicesMaxRiders).toBe(most);
 });
+
+test('a service that names no needs leaves those that others take', () => {
+  const store = new EstimateStore();
+  const serviceAccessibilityFeatures = [{ type: 'wheelchair' as const }];
+  store.estimateServices = [service('a'), service('b', { serviceAccessibilityFeatures })];
+  expect(store.servicesAccessibilityFeatures).toEqual(['wheelchair']);
+});

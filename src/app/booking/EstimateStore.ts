@@ -81,7 +81,9 @@ export class EstimateStore {
 
   get servicesAccessibilityFeatures(): AccessibilityFeature[] {
     const services = this.estimateServices ?? [];
-    return services.flatMap((each) => each.serviceAccessibilityFeatures.map(({ type }) => type));
+    return services
+      .flatMap((each) => each.serviceAccessibilityFeatures ?? [])
+      .map(({ type }) => type);
   }
 
   /** Infinity: no limit. */

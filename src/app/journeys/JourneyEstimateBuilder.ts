@@ -2,6 +2,7 @@ import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibility
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
 import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
+import { ONE_ADULT } from '@/app/booking/oneAdult';
 import { isRefusal } from '@/app/errors/isRefusal';
 import { estimateServices } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -10,7 +11,6 @@ import { Currency } from '@/domain/enumerations/Currency';
 import { JourneyOptionLegMode } from '@/domain/enumerations/JourneyOptionLegMode';
 import { LegMode } from '@/domain/enumerations/LegMode';
 import { RequestIntentType } from '@/domain/enumerations/RequestIntentType';
-import { RiderType } from '@/domain/enumerations/RiderType';
 import { ServiceType } from '@/domain/enumerations/ServiceType';
 import { buildPoint } from '@/domain/geography/buildPoint';
 import { MINUTE } from '@/domain/time/units';
@@ -24,8 +24,6 @@ import type {
 } from '@/domain/records/Journey';
 import type { JourneyOption, JourneyOptionLeg } from '@/domain/records/JourneyOption';
 import { getLegAnswers, type RequestAnswers } from './legAnswers';
-
-const ONE_ADULT = [{ count: 1, type: RiderType.Adult }];
 
 /** Turns what the planner offers into journeys that can be shown and booked. */
 export class JourneyEstimateBuilder {

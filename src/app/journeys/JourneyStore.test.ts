@@ -218,6 +218,15 @@ describe('a booking', () => {
     await expect(book()).rejects.toThrow();
   };
 
+  test('that got lost is found though its record leaves out who rides and what they need', async () => {
+    await loseBooking();
+    const [{ id, legs }] = (await getBooked()) as [Journey];
+    await control('PATCH', `records/journeys/${id}`, {
+      legs: legs.map((leg) => ({ ...leg, riders: null, accessibilityFeatures: null })),
+    });
+    expect(await press()).toMatchObject({ success: true, value: { id } });
+  });
+
   test('comes too late once the bus has left, unless an earlier try got through', async () => {
     const journey = await estimate();
     const book = () => purchaseJourney(null, PRICE, journey, TRIP);

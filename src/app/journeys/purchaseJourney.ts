@@ -33,7 +33,7 @@ export const purchaseJourney = (
 
 function identify(journey: Journey, departure: Departure): TripIdentity {
   // The journey itself says nothing of them: its planner isn't told who travels.
-  const { riders = [], accessibilityFeatures = [] } = getFirstDemandLeg(journey) ?? {};
+  const { riders, accessibilityFeatures } = getFirstDemandLeg(journey) ?? {};
   return {
     pickup: journey.requestedStartLocation,
     dropoff: journey.requestedEndLocation,

@@ -8,6 +8,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { showAlert } from '@/device/alerts';
 import type { Charge } from '@/domain/records/Charge';
 import type { FarePass } from '@/domain/records/FarePass';
+import type { PaymentMethod } from '@/domain/records/PaymentMethod';
 import { delay } from '@/domain/time/delay';
 import { shareStandIn } from '../../../test/standIn';
 import { PaymentFlowHelper, type PurchaseAction } from './PaymentFlowHelper';
@@ -47,7 +48,7 @@ const buyTheOlderWay: PurchaseAction<unknown> = (reference) => {
 
 const purchase = (digits: string | null, { price = pass.cost, action = buy, isServer = false }) => {
   const card = digits ? findCard(digits) : null;
-  const method = card && isServer ? { ...card, supportedPaymentFlows: [] } : card;
+  const method = card && isServer ? ({ id: card.id } as PaymentMethod) : card;
   return PaymentFlowHelper.purchase(method, { amount: price, currency: pass.currency }, action);
 };
 

@@ -48,7 +48,7 @@ export class PaymentFlowHelper {
     action: PurchaseAction<Value>,
     onCharge?: (chargeId: string) => void,
   ): Promise<PurchaseResult<Value>> {
-    if (amount > 0 && paymentMethod?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled)) {
+    if (amount > 0 && paymentMethod?.supportedPaymentFlows?.includes(PaymentFlow.ClientHandled)) {
       const wish = { amount, currency, paymentMethodId: paymentMethod.id };
       return PaymentFlowHelper.purchaseWithClientBasedFlow(wish, action, onCharge);
     }

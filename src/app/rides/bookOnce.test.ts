@@ -74,6 +74,8 @@ function restart() {
   }
 }
 
+const NOT_NAMED = { riders: null, accessibilityFeatures: null };
+
 const tellsEarlier = {
   success: false,
   reason: {
@@ -105,9 +107,9 @@ test('a lost ride without a charge is found after a restart, too', async () => {
   expect(await getRides()).toHaveLength(1);
 });
 
-test('a lost ride is found though the platform leaves out the needs that nobody has', async () => {
+test('a lost ride is found though its record leaves out who rides and what they need', async () => {
   const { id } = await loseBooking();
-  await platform.control('PATCH', `records/requests/${id}`, { accessibilityFeatures: null });
+  await platform.control('PATCH', `records/requests/${id}`, NOT_NAMED);
   expect(await press()).toMatchObject({ success: true, value: { id } });
 });
 

@@ -1,4 +1,5 @@
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
+import { ONE_ADULT } from '@/app/booking/oneAdult';
 import { arePointsEqual } from '@/domain/geography/pointEquality';
 import type { Point } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
@@ -19,7 +20,7 @@ interface Bus {
 }
 
 /** What a trip is to its rider, whoever drives it. */
-export interface TripIdentity extends Pick<Request, 'riders' | 'accessibilityFeatures'> {
+export interface TripIdentity extends Partial<Pick<Request, 'riders' | 'accessibilityFeatures'>> {
   pickup: Point;
   dropoff: Point;
   /** When the rider wants to leave, or to arrive. */
@@ -46,10 +47,13 @@ export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean 
     (!leavesNow || Math.abs(booked.ts - wanted.ts) <= SOON) &&
     arePointsEqual(booked.pickup, wanted.pickup, leavesNow ? NEARBY : SAME_PLACE) &&
     arePointsEqual(booked.dropoff, wanted.dropoff, SAME_PLACE) &&
-    isSameAnswer(booked.riders, wanted.riders) &&
-    isSameAnswer(booked.accessibilityFeatures, wanted.accessibilityFeatures)
+    isSameAnswer(getRiders(booked), getRiders(wanted)) &&
+    isSameAnswer(booked.accessibilityFeatures ?? [], wanted.accessibilityFeatures ?? [])
   );
 }
+
+/** The platform may leave out an empty list, and who names nobody books for one adult. */
+const getRiders = ({ riders }: TripIdentity) => (riders?.length ? riders : ONE_ADULT);
 
 const isSameDeparture = (booked: Departure, wanted: Departure): boolean =>
   booked.leavesNow === wanted.leavesNow &&

@@ -36,8 +36,8 @@ export const purchaseRequest = (
 const identify = (trip: Request | Body, ts: number, departure: Departure): TripIdentity => ({
   pickup: trip.requestedPickupLocation,
   dropoff: trip.requestedDropoffLocation,
-  riders: trip.riders ?? [],
-  accessibilityFeatures: trip.accessibilityFeatures ?? [],
+  riders: trip.riders,
+  accessibilityFeatures: trip.accessibilityFeatures,
   ts,
   departure,
 });

@@ -3,15 +3,15 @@ import { observer } from 'mobx-react-lite';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
+import { ONE_ADULT } from '@/app/booking/oneAdult';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { st } from '@/app/texts/st';
-import { RiderType } from '@/domain/enumerations/RiderType';
+import type { RiderType } from '@/domain/enumerations/RiderType';
 import { CardIconAction } from './CardIconAction';
 import type { ControlProps } from './RideOptionsControls';
 
 const texts = st.components.rideOptionsCardBody;
-const ONE_ADULT = [{ type: RiderType.Adult, count: 1 }];
 
 export const RidersControl = observer(
   ({

@@ -1,5 +1,5 @@
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
-import type { GroupApproval } from '@/domain/records/BookingOptions';
+import type { ConditionalEligibility, GroupApproval } from '@/domain/records/BookingOptions';
 import type { Organization } from '@/domain/records/Organization';
 import { ConditionalEligibilityHelper } from './ConditionalEligibilityHelper';
 
@@ -14,6 +14,7 @@ const condition = (isMet: boolean, requiresValidation = false) => ({
 
 test.each([
   { what: 'nothing is asked', approvals: [], conditions: [], isEligible: true },
+  { what: 'nothing is even named', isEligible: true },
   {
     what: 'one condition of several is met',
     approvals: [approval(true)],
@@ -34,7 +35,7 @@ test.each([
   },
   { what: 'no condition is met', approvals: [], conditions: [condition(false)], isEligible: false },
 ])('the rider may book when $what: $isEligible', ({ approvals, conditions, isEligible }) => {
-  const eligibility = { approvals, groupConditions: conditions };
+  const eligibility = { approvals, groupConditions: conditions } as ConditionalEligibility;
   setFlags('conditionalEligibility');
   expect(ConditionalEligibilityHelper.isEligible(eligibility)).toBe(isEligible);
   setFlags('conditionalEligibility', 'disableConditionalEligibilityBanner');

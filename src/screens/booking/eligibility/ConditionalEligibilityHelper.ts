@@ -21,15 +21,15 @@ export class ConditionalEligibilityHelper {
   }
 
   static isEveryRestrictionMet({ approvals }: ConditionalEligibility): boolean {
-    return approvals.every(({ isMet }) => isMet);
+    return approvals?.every(({ isMet }) => isMet) ?? true;
   }
 
   static hasMetCondition({ groupConditions }: ConditionalEligibility): boolean {
-    return groupConditions.length === 0 || groupConditions.some(({ isMet }) => isMet);
+    return !groupConditions?.length || groupConditions.some(({ isMet }) => isMet);
   }
 
   /** What still has to be looked at counts as met until then. */
   static conditionRequiresValidation({ groupConditions }: ConditionalEligibility): boolean {
-    return groupConditions.some(({ requiresValidation }) => requiresValidation);
+    return groupConditions?.some(({ requiresValidation }) => requiresValidation) ?? false;
   }
 }

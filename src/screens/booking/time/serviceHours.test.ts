@@ -29,7 +29,7 @@ test.each([
   // Clocks went forward that night: midnight and seven are six hours apart.
   ['as clocks move', '2026-03-08 05:00', hours('sunday'), 'Sun 8 07:00', 'Sun 8 19:00'],
 ])('the next hours %s', (_, now, rules, start, end) => {
-  expect(getNextAvailableTimeRange(rules, at(now))?.map(tell)).toEqual([start, end]);
+  expect(getNextAvailableTimeRange(rules, at(now), null)?.map(tell)).toEqual([start, end]);
 });
 
 test.each([

@@ -33,9 +33,9 @@ const WEEKDAYS: Readonly<Record<TimeRuleDays, readonly number[]>> = {
 export function convertTimeRuleToUnixRange(
   { startTs, endTs, days }: TimeRule,
   referenceTs: number,
-  timezone = getTimezones().orgTimezone,
+  timezone?: string | null,
 ): TimeRange[] {
-  const today = inZone(referenceTs, timezone).startOf('day');
+  const today = inZone(referenceTs, timezone || getTimezones().orgTimezone).startOf('day');
   return WEEKDAYS[days].map((weekday) => {
     const day = today.clone().add((weekday - today.isoWeekday() + 7) % 7, 'days');
     return [atTimeOfDay(day, startTs), atTimeOfDay(day, endTs)];
@@ -46,7 +46,7 @@ export function convertTimeRuleToUnixRange(
 export function getNextAvailableTimeRange(
   timeRules: readonly TimeRule[] | undefined,
   referenceTs: number,
-  timezone?: string,
+  timezone?: string | null,
 ): TimeRange | null {
   const ranges = (timeRules ?? [])
     .flatMap((rule) => convertTimeRuleToUnixRange(rule, referenceTs, timezone))

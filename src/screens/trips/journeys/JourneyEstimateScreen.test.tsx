@@ -7,6 +7,7 @@ import { purchaseJourney } from '@/app/journeys/purchaseJourney';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
 import { getNativeObjectExtensions } from '@/app/requests/customFields';
 import { ServiceStore } from '@/app/services/ServiceStore';
+import type { Journey } from '@/domain/records/Journey';
 import type { Service } from '@/domain/records/Service';
 import { JourneyEstimateScreen } from './JourneyEstimateScreen';
 
@@ -69,6 +70,17 @@ test.each([
     cancelable: false,
   });
   expect(screen.queryByTestId('bookTripButton') === null).toBe(isOfferGone);
+});
+
+test('a booking counts though its record names no rides yet', async () => {
+  jest.mocked(getNativeObjectExtensions).mockResolvedValue({});
+  const value = { id: 'trip', requestIds: null, legs: [], ...TIMES } as unknown as Journey;
+  jest.mocked(purchaseJourney).mockResolvedValueOnce({ success: true, value });
+  alert.mockClear();
+  draw(ride('open'));
+  await act(async () => fireEvent.press(screen.getByTestId('bookTripButton')));
+  expect(purchaseJourney).toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
 });
 
 describe('an offer that has run out', () => {

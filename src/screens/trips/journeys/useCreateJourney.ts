@@ -98,8 +98,8 @@ function purchase(journey: Journey, input: EstimateInput) {
 
 /** The journey is booked: what fails from now on can't change that. */
 async function readAnew(journey: Journey): Promise<Journey> {
-  const { requestIds = [], scheduledStartTs } = journey;
-  RequestStore.awaitRides(requestIds.map((id) => ({ id, requestedPickupTs: scheduledStartTs })));
+  const { requestIds, scheduledStartTs: requestedPickupTs } = journey;
+  RequestStore.awaitRides((requestIds ?? []).map((id) => ({ id, requestedPickupTs })));
   RequestStore.refreshData().catch(handleSilently);
   try {
     return await getJourney(journey.id);

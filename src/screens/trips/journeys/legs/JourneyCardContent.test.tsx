@@ -37,6 +37,7 @@ const RIDE = {
     { type: 'adult', count: 2 },
     { type: 'child', count: 1 },
   ],
+  accessibilityFeatures: null,
   fare: { total: 450, currency: 'cad' },
   paymentMethodId: 'deleted',
 };

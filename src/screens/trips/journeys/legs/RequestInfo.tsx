@@ -16,26 +16,26 @@ import { colors } from '@/ui/theme/colors';
 import { CollapsibleView } from './CollapsibleView';
 
 interface Props {
-  riders?: readonly Count<RiderType>[];
-  accessibilityFeatures?: readonly Count<AccessibilityFeature>[];
+  riders?: readonly Count<RiderType>[] | null;
+  accessibilityFeatures?: readonly Count<AccessibilityFeature>[] | null;
   paymentInfo?: { fare: Pick<Fare, 'total' | 'currency'>; paymentMethodId: string };
 }
 
 const texts = st.components.journey;
 
 /** Who rides, what they need and what it costs. */
-export const RequestInfo = ({ riders = [], accessibilityFeatures = [], paymentInfo }: Props) => {
+export const RequestInfo = ({ riders, accessibilityFeatures, paymentInfo }: Props) => {
   const viewKey = useId();
-  if (riders.length === 0 && accessibilityFeatures.length === 0 && !paymentInfo) return null;
+  if (!riders?.length && !accessibilityFeatures?.length && !paymentInfo) return null;
 
   return (
     <CollapsibleView title={texts.tripDetailLabel()} viewKey={viewKey}>
-      {riders.length > 0 && (
+      {!!riders?.length && (
         <Section title={texts.ridersTitle()}>
           <Text variant="smSecondary">{listCounts(riders, RequestHelper.riderTypeToString)}</Text>
         </Section>
       )}
-      {accessibilityFeatures.length > 0 && (
+      {!!accessibilityFeatures?.length && (
         <Section title={texts.accessibilityTitle()}>
           <Text variant="smSecondary">
             {listCounts(accessibilityFeatures, RequestHelper.accessibilityTypeToString)}
