@@ -15,9 +15,10 @@ test('books what was estimated, in the rider’s words', () => {
   const estimate = {
     id: 'estimate',
     requestedPickupAddress: '1 Main St',
+    riders: null,
     accessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
     lockedToDutyId: null,
-  } as Estimate;
+  } as unknown as Estimate;
   const sent = JSON.parse(JSON.stringify(RequestPostBodyBuilder.build(input, estimate, null)));
   expect(sent).toEqual({
     riderId: 'rider',

@@ -6,7 +6,8 @@ import type { RequestWish } from '@/domain/records/RequestBody';
 export class RequestPostBodyBuilder {
   /**
    * The addresses are the rider's own words; what the price depends on is taken from the estimate.
-   * Fields without a value stay away from the body, those with null are sent.
+   * Fields without a value stay away from the body, those with null are sent, save for the lists:
+   * the platform may answer with null for an empty one, and takes none.
    */
   static build(
     input: EstimateInput,
@@ -20,8 +21,8 @@ export class RequestPostBodyBuilder {
       requestedPickupLocation: estimate.requestedPickupLocation,
       requestedDropoffAddress: input.requestedDropoffAddress,
       requestedDropoffLocation: estimate.requestedDropoffLocation,
-      riders: estimate.riders,
-      accessibilityFeatures: estimate.accessibilityFeatures,
+      riders: estimate.riders ?? undefined,
+      accessibilityFeatures: estimate.accessibilityFeatures ?? undefined,
       paymentMethodTypeId: input.paymentMethodTypeId,
       notes: input.notes,
       metadata: metadata ?? {},
