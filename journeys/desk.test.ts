@@ -86,3 +86,12 @@ test('a ride that was cancelled or is over keeps no way from its aim', async () 
   await press('A trip for tomorrow');
   await app.getByText('Book a Return Trip').waitFor();
 });
+
+test('in German, where passes are “Tickets”, the ticket is found, also when its row comes late', async () => {
+  await phone.failNext('GET', 'paymentMethodTypes', { delay: 3000 });
+  const context = await phone.install({ width: 1280, height: 720, locale: 'de-DE' });
+  const page = await phone.open(context, { path: '/desk' });
+
+  await page.getByRole('button', { name: 'A ticket for the driver' }).click();
+  await page.frameLocator('iframe').getByText('Show the Driver Your Ticket').waitFor();
+});

@@ -140,7 +140,8 @@ const actions = {
     if (ticket) await call('PATCH', `records/ticketInstances/${ticket.id}`, isValid);
     await press(ACCOUNT_BUTTON);
     // German alone has another word for them, and calls the passes below “Tickets”.
-    await press('[role=button]', (text) => ['Fahrscheine', 'Tickets'].includes(text));
+    const tickets = navigator.language.startsWith('de') ? 'Fahrscheine' : 'Tickets';
+    await press('[role=button]', (text) => text === tickets);
     if (ticket) await press('[role=button]:has([data-testid=ticketImage])');
   },
   letPass: () => call('POST', 'clock/advance', { seconds: 60 }),
