@@ -1,4 +1,4 @@
-import { endWhenAsked } from './endWhenAsked';
+import { endWhenAsked } from '../scripts/endWhenAsked.cjs';
 import { greeting } from './greeting';
 import { parseOptions } from './options';
 import { startSandbox } from './server';

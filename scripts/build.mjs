@@ -21,6 +21,9 @@ await require('./ready.cjs');
 const { version } = require('../package.json');
 const { brandName, buildFolder, readBrand } = require('./brand.cjs');
 
+/** What a shell tells of a program that Ctrl+C has ended. */
+const ENDED = 130;
+
 const platform = process.argv[2];
 if (!['web', 'android'].includes(platform)) fail('Say what to build: web or android.');
 
@@ -49,6 +52,8 @@ async function build() {
   const { code, output } = await runExpo(args, `${fresh}.js`);
   if (code !== 0) {
     rmSync(fresh, { recursive: true, force: true });
+    rmSync(`${fresh}.js`, { force: true });
+    if (code === ENDED) process.exit(code);
     fail(`${output}\nThe ${platform} build failed; its reason stands above.`);
   }
   if (platform === 'android') renameSync(`${fresh}.js`, path.join(fresh, '.script.js'));
@@ -83,7 +88,7 @@ function runExpo(args, keptScript) {
   child.stdout.on('data', (text) => (output += text));
   child.stderr.on('data', (text) => (output += text));
   return new Promise((resolve) =>
-    child.on('close', (code) => resolve({ code: isEnded ? 1 : code, output })),
+    child.on('close', (code) => resolve({ code: isEnded ? ENDED : code, output })),
   );
 }
 

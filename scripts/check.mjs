@@ -6,12 +6,19 @@ import { tmpdir, totalmem } from 'node:os';
 import path from 'node:path';
 
 const root = path.join(import.meta.dirname, '..');
-const { requireChromium } = createRequire(import.meta.url)('./chromium.cjs');
+const require = createRequire(import.meta.url);
+const { requireChromium } = require('./chromium.cjs');
+const { endWhenAsked } = require('./endWhenAsked.cjs');
 const reports = mkdtempSync(path.join(tmpdir(), 'check-'));
 const totals = { passed: 0, failed: 0 };
 /** In bytes. A container may get less than the machine has. */
 const memory = Math.min(totalmem(), process.constrainedMemory() || Infinity);
 let lastBuild = Promise.resolve();
+const running = new Set();
+endWhenAsked(() => {
+  for (const child of running) child.kill();
+  process.exitCode = 1;
+});
 
 let chromium = '';
 await step('Chromium', async () => {
@@ -106,6 +113,7 @@ function run(command, args, settings) {
     env: { ...process.env, CHROMIUM_PATH: chromium || undefined, FORCE_COLOR: '0', ...settings },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
+  running.add(child);
   let said = '';
   let output = '';
   child.stdout.on('data', (text) => (said += text));
@@ -113,6 +121,7 @@ function run(command, args, settings) {
   return new Promise((resolve, reject) => {
     child.on('error', reject);
     child.on('close', (code) => {
+      running.delete(child);
       if (code !== 0) reject(new Error(output.trim()));
       else resolve(said.trim());
     });

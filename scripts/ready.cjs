@@ -12,6 +12,7 @@ const { createHash } = require('node:crypto');
 const { once } = require('node:events');
 const { existsSync, readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
+const { endWhenAsked } = require('./endWhenAsked.cjs');
 
 const root = path.join(__dirname, '..');
 const stamp = path.join(root, 'node_modules', '.lock-hash');
@@ -33,11 +34,11 @@ async function install() {
   // Asked politely, npm installs on for most of a minute. The next start clears away what it leaves.
   const end = () => {
     child.kill('SIGKILL');
-    process.exit(130);
+    process.exitCode = 1;
   };
-  process.on('SIGINT', end);
+  const goOn = endWhenAsked(end, ['SIGINT', 'SIGTERM', 'SIGHUP']);
   const [status] = await once(child, 'close').catch(() => []);
-  process.off('SIGINT', end);
+  goOn();
   if (status !== 0) {
     fail(
       'The packages could not be installed. Check the connection to the npm registry, then try again.',

@@ -1,0 +1,1 @@
+export function endWhenAsked(cleanUp?: () => void, signals?: NodeJS.Signals[]): () => void;
