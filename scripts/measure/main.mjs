@@ -42,9 +42,11 @@ function tell(what, value, aim) {
 
 async function measureCode() {
   const sizes = run('build.mjs', 'android', '--if-changed');
-  const [, bytecode, zipped] = /([\d.]+) MB, ([\d.]+) MB/.exec(sizes);
-  tell('Android bytecode in MB', Number(bytecode), 6.6);
-  tell('the same gzipped', Number(zipped), 2.8);
+  const found = /([\d.]+) MB, ([\d.]+) MB/.exec(sizes);
+  if (found) {
+    tell('Android bytecode in MB', Number(found[1]), 6.6);
+    tell('the same gzipped', Number(found[2]), 2.8);
+  } else console.log(sizes.trim());
   const { calls, loaded, modules } = await countFirstPicture();
   tell(`function calls until the first picture, from ${loaded} of ${modules} modules`, calls);
 }
