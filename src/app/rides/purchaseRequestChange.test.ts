@@ -78,10 +78,12 @@ test.each([
   expect(update).not.toHaveBeenCalled();
 });
 
-test('needs that an earlier try took away cost nothing more, though the ride leaves out the empty list', async () => {
+test('needs that an earlier try took away cost nothing more and are gone, though the ride leaves out the empty list', async () => {
   payWith('clientHandled');
-  const given = await purchaseRequestChange('ride', { accessibilityFeatures: [] }, estimate(true));
+  const none = { accessibilityFeatures: [] };
+  const given = await purchaseRequestChange('ride', none, estimate(true));
   expect(given).toMatchObject({ wasMadeEarlier: true });
+  expect(RequestStore.updateRequestOptimistically).toHaveBeenLastCalledWith('ride', none);
   expect(createCharge).not.toHaveBeenCalled();
 });
 

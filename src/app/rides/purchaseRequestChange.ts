@@ -41,7 +41,11 @@ export async function purchaseRequestChange(
   // What the rides were paid with can't pay for another change.
   const rides = [request, ...RequestStore.requestMap.values()];
   OpenChargeStore.forget(...rides.map(({ chargeId }) => chargeId));
-  if (isChanged(request, change)) return { success: true, value: request, wasMadeEarlier: true };
+  if (isChanged(request, change)) {
+    // A record that leaves out an empty list would leave there what the rider has taken away.
+    await RequestStore.updateRequestOptimistically(requestId, change);
+    return { success: true, value: request, wasMadeEarlier: true };
+  }
 
   const isHeld = RequestStore.requestMap.has(requestId);
   if (!isHeld || !PRE_PICKUP_REQUEST_STATUSES.includes(request.status)) return null;
