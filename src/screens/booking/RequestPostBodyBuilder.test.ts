@@ -24,6 +24,7 @@ test('books what was estimated, in the rider’s words', () => {
     riderId: 'rider',
     estimateId: 'estimate',
     requestedPickupAddress: 'My door',
+    riders: [],
     accessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
     notes: null,
     metadata: {},

@@ -6,8 +6,8 @@ import type { RequestWish } from '@/domain/records/RequestBody';
 export class RequestPostBodyBuilder {
   /**
    * The addresses are the rider's own words; what the price depends on is taken from the estimate.
-   * Fields without a value stay away from the body, those with null are sent, save for the lists:
-   * the platform may answer with null for an empty one, and takes none.
+   * Fields without a value stay away from the body, those with null are sent. Not so the lists: the
+   * platform may leave out an empty one, yet refuse a booking without it after the rider has paid.
    */
   static build(
     input: EstimateInput,
@@ -21,8 +21,8 @@ export class RequestPostBodyBuilder {
       requestedPickupLocation: estimate.requestedPickupLocation,
       requestedDropoffAddress: input.requestedDropoffAddress,
       requestedDropoffLocation: estimate.requestedDropoffLocation,
-      riders: estimate.riders ?? undefined,
-      accessibilityFeatures: estimate.accessibilityFeatures ?? undefined,
+      riders: estimate.riders ?? [],
+      accessibilityFeatures: estimate.accessibilityFeatures ?? [],
       paymentMethodTypeId: input.paymentMethodTypeId,
       notes: input.notes,
       metadata: metadata ?? {},
