@@ -92,13 +92,20 @@ test('riders are held up only by fields that they can answer', () => {
   expect(captureError).toHaveBeenCalledTimes(1);
 });
 
-test.each(['toggle', 'multipleChoice', 'date', 'address', 'file'] as const)(
-  'a text stored as %s is no answer, and holds up nobody who needn’t give one',
-  (type) => {
+test.each([
+  ['toggle', 'none'],
+  ['multipleChoice', 'none'],
+  ['date', 'none'],
+  ['address', 'none'],
+  ['file', 'none'],
+  ['number', false],
+] as const)(
+  'a stored answer of another kind than %s is none, and holds up nobody who needn’t give one',
+  (type, stored) => {
     const isPassed = (isRequired: boolean) =>
       CustomFieldHelper.buildFields([define('pass', { type, choices: CHOICES, isRequired })])
         .get('pass')
-        ?.schema.isValidSync('none');
+        ?.schema.isValidSync(stored);
     expect([isPassed(false), isPassed(true)]).toEqual([true, false]);
   },
 );

@@ -113,10 +113,12 @@ export class CustomFieldHelper {
 
 /**
  * The question may once have been of another kind. Its control then shows no answer, and a rider who
- * needn't give one may have none. What isn't a number stays wrong: riders can type it.
+ * needn't give one may have none. A text that is no number stays wrong: riders can read and type it.
  */
-const dropOtherKind = (value: unknown, _original: unknown, rule: AnySchema) =>
-  rule.type === 'number' || rule.isType(value) ? value : undefined;
+const dropOtherKind = (value: unknown, original: unknown, rule: AnySchema) => {
+  const isTyped = rule.type === 'number' && ['string', 'number'].includes(typeof original);
+  return isTyped || rule.isType(value) ? value : undefined;
+};
 
 const TYPES_STARTING_UNSET: CustomFieldType[] = [CustomFieldType.Files, CustomFieldType.PassFail];
 
