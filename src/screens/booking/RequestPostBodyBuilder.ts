@@ -1,3 +1,4 @@
+import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibilityFeatureCounts';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Estimate } from '@/domain/records/Estimate';
@@ -7,7 +8,7 @@ export class RequestPostBodyBuilder {
   /**
    * The addresses are the rider's own words; what the price depends on is taken from the estimate.
    * Fields without a value stay away from the body, those with null are sent. Not so the lists: the
-   * platform may leave out an empty one, yet refuse a booking without it after the rider has paid.
+   * estimate may leave out an empty one, yet a booking without it is refused after the rider has paid.
    */
   static build(
     input: EstimateInput,
@@ -21,8 +22,10 @@ export class RequestPostBodyBuilder {
       requestedPickupLocation: estimate.requestedPickupLocation,
       requestedDropoffAddress: input.requestedDropoffAddress,
       requestedDropoffLocation: estimate.requestedDropoffLocation,
-      riders: estimate.riders ?? [],
-      accessibilityFeatures: estimate.accessibilityFeatures ?? [],
+      riders: estimate.riders ?? input.riders ?? [],
+      accessibilityFeatures:
+        estimate.accessibilityFeatures ??
+        parseAccessibilityFeatureMapToArray(input.accessibilityFeatures),
       paymentMethodTypeId: input.paymentMethodTypeId,
       notes: input.notes,
       metadata: metadata ?? {},
