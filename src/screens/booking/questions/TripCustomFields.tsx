@@ -8,6 +8,7 @@ import {
 } from '@/ui/guards/KeyboardSafeScrollView';
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
 import { BackButton } from '@/ui/navigation/BackButton';
+import { useTakesTouches } from '@/ui/navigation/useTakesTouches';
 import { Text } from '@/ui/text/Text';
 import { type Answers, RequestCustomFieldsForm } from './RequestCustomFieldsForm';
 
@@ -24,7 +25,11 @@ export const TripCustomFields = ({ handlePressConfirm, onPressGoBack, ...formPro
   const tops = useRef({ card: 0, form: 0 });
 
   return (
-    <View pointerEvents="box-none" style={styles.screen}>
+    <View
+      collapsable={false}
+      pointerEvents={useTakesTouches() ? 'box-none' : 'none'}
+      style={styles.screen}
+    >
       <KeyboardSafeScrollView
         ref={scrollView}
         verticalOffset={0}
