@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentProps, PropsWithChildren } from 'react';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusTrapWrapper } from '@/ui/confirmation/FocusTrapWrapper';
+import { SecondTapGuard } from '@/ui/guards/SecondTapGuard';
 import { NavigationSubscreenHeader } from './NavigationSubscreenHeader';
-import { useTakesTouches } from './useTakesTouches';
 
 type Props = PropsWithChildren<
   Pick<
@@ -22,13 +21,9 @@ export const NavigationSubscreen = ({
 }: Props) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const isCurrent = useIsFocused();
-  const takesTouches = useTakesTouches();
 
   return (
-    <View
-      // Android would else build the whole screen anew each time that it takes touches again.
-      collapsable={false}
-      pointerEvents={takesTouches ? 'auto' : 'none'}
+    <SecondTapGuard
       style={{
         flex: 1,
         paddingTop: top,
@@ -41,6 +36,6 @@ export const NavigationSubscreen = ({
         {title != null && <NavigationSubscreenHeader title={title} {...headerProps} />}
         {children}
       </FocusTrapWrapper>
-    </View>
+    </SecondTapGuard>
   );
 };

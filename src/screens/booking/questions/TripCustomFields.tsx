@@ -6,9 +6,9 @@ import {
   KeyboardSafeScrollView,
   type KeyboardSafeScrollViewHandle,
 } from '@/ui/guards/KeyboardSafeScrollView';
+import { SecondTapGuard } from '@/ui/guards/SecondTapGuard';
 import { FloatingCard } from '@/ui/map-controls/FloatingCard';
 import { BackButton } from '@/ui/navigation/BackButton';
-import { useTakesTouches } from '@/ui/navigation/useTakesTouches';
 import { Text } from '@/ui/text/Text';
 import { type Answers, RequestCustomFieldsForm } from './RequestCustomFieldsForm';
 
@@ -25,11 +25,7 @@ export const TripCustomFields = ({ handlePressConfirm, onPressGoBack, ...formPro
   const tops = useRef({ card: 0, form: 0 });
 
   return (
-    <View
-      collapsable={false}
-      pointerEvents={useTakesTouches() ? 'box-none' : 'none'}
-      style={styles.screen}
-    >
+    <SecondTapGuard pointerEvents="box-none" style={styles.screen}>
       <KeyboardSafeScrollView
         ref={scrollView}
         verticalOffset={0}
@@ -61,7 +57,7 @@ export const TripCustomFields = ({ handlePressConfirm, onPressGoBack, ...formPro
           </FloatingCard>
         </View>
       </KeyboardSafeScrollView>
-    </View>
+    </SecondTapGuard>
   );
 };
 

@@ -1,8 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SecondTapGuard } from '@/ui/guards/SecondTapGuard';
 import { NavigationSubscreenHeader } from '@/ui/navigation/NavigationSubscreenHeader';
-import { useTakesTouches } from '@/ui/navigation/useTakesTouches';
 import { colors } from '@/ui/theme/colors';
 import { FILLING } from '@/ui/theme/screenOptions';
 
@@ -15,12 +14,8 @@ export const phoneNumberHeader = (title: string): StackNavigationOptions => ({
 const Header = ({ title }: { title: string }) => {
   const { top } = useSafeAreaInsets();
   return (
-    <View
-      collapsable={false}
-      pointerEvents={useTakesTouches() ? 'auto' : 'none'}
-      style={{ paddingTop: top, backgroundColor: colors.white }}
-    >
+    <SecondTapGuard style={{ paddingTop: top, backgroundColor: colors.white }}>
       <NavigationSubscreenHeader title={title} />
-    </View>
+    </SecondTapGuard>
   );
 };

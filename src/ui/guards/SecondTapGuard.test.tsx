@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
-import { focusTrapWrapper } from './focusTrapWrapper';
+import { focusTrapWrapper } from '@/ui/navigation/focusTrapWrapper';
 
 jest.useFakeTimers();
 
