@@ -41,5 +41,12 @@ test('an estimate that leaves out its lists books what the rider asked for', () 
     riders,
     accessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
   });
-  expect(build({})).toMatchObject({ riders: [], accessibilityFeatures: [] });
+  expect(build({})).toMatchObject({ accessibilityFeatures: [] });
+});
+
+test.each([null, []])('an estimate whose riders are %j books one adult', (riders) => {
+  const estimate = { riders } as unknown as Estimate;
+  const oneAdult = [{ type: 'adult', count: 1 }];
+  expect(RequestPostBodyBuilder.build({}, estimate, null)).toMatchObject({ riders: oneAdult });
+  expect(RequestPostBodyBuilder.build({ riders: [] }, estimate, null).riders).toEqual(oneAdult);
 });
