@@ -432,8 +432,8 @@ export const deTranslations: Translation = {
       description: 'Bezahle mit einer anderen Zahlungsart, die der Anbieter akzeptiert.',
     },
     buyTickets: {
-      ticketsBought: '{{count}} Ticket wurde gekauft.',
-      ticketsBought_plural: '{{count}} Tickets wurden gekauft.',
+      ticketsBought: '{{count}} Fahrschein wurde gekauft.',
+      ticketsBought_plural: '{{count}} Fahrscheine wurden gekauft.',
     },
     confirmPayment: {
       title: 'Zahlung bestätigen',

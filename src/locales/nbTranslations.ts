@@ -332,8 +332,8 @@ export const nbTranslations: Translation = {
       title: 'Kredittkort',
     },
     buyTickets: {
-      ticketsBought: '{{count}} billett ble kjøpt.',
-      ticketsBought_plural: '{{count}} billetter ble kjøpt.',
+      ticketsBought: '{{count}} ticket ble kjøpt.',
+      ticketsBought_plural: '{{count}} tickets ble kjøpt.',
     },
     confirmPayment: {
       title: 'Bekreft betaling',

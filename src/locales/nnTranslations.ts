@@ -331,8 +331,8 @@ export const nnTranslations: Translation = {
       title: 'Kredittkort',
     },
     buyTickets: {
-      ticketsBought: '{{count}} billett vart kjøpt.',
-      ticketsBought_plural: '{{count}} billettar vart kjøpte.',
+      ticketsBought: '{{count}} ticket vart kjøpt.',
+      ticketsBought_plural: '{{count}} tickets vart kjøpte.',
     },
     confirmPayment: {
       title: 'Bekreft betaling',
