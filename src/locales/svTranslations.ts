@@ -114,7 +114,7 @@ export const svTranslations: Translation = {
       driving: 'Körning',
       dropoff: 'Avlämning',
       lateDriver: 'Sen förare',
-      noShow: 'Dök inte upp',
+      noShow: 'Föraren kom inte',
       onTime: 'I tid',
       pickup: 'Upphämtning',
       traffic: 'Trafik',
@@ -295,7 +295,7 @@ export const svTranslations: Translation = {
       channelPreferenceLabel: 'Önskat sätt att få aviseringar',
       languagePreferenceLabel: 'Önskat språk',
       fieldRequired: 'Det här fältet är obligatoriskt',
-      validateNumber: 'Ange ett giltigt nummer',
+      validateNumber: 'Ange ett giltigt tal',
     },
     account: {
       buttonLabel: 'Kontoinställningar',
@@ -401,7 +401,7 @@ export const svTranslations: Translation = {
       title: 'Bekräfta betalning',
     },
     onBoarding: {
-      title: 'Reseguide',
+      title: 'Guide för resenärer',
       p1Title: 'Välkommen till {{brandName}}',
       p1Description: 'Ett smidigt sätt att ta sig fram, där du delar resan med andra.',
       p1DescriptionNoPooling: 'Ett smidigt sätt att ta sig fram.',
@@ -859,7 +859,7 @@ export const svTranslations: Translation = {
       title: 'Ändra bokningstid',
       subtitle: 'När vill du åka?',
       now: 'Så snart som möjligt',
-      leave: 'Avgå klockan',
+      leave: 'Avgång klockan',
       arrive: 'Framme senast',
       buttonTitle: 'Bekräfta bokningstid',
       header: {
@@ -922,7 +922,7 @@ export const svTranslations: Translation = {
     },
     requestCancellationTagButton: {
       alternativeMethod: 'Reser på annat sätt',
-      noShow: 'Dök inte upp',
+      noShow: 'Föraren kom inte',
       lateDriver: 'Sen förare',
       plansChanged: 'Ändrade planer',
       other: 'Annat',
