@@ -120,7 +120,7 @@ export const caTranslations: Translation = {
     estimatedPickupTime: 'Recollida estimada: {{time}}',
     latestTime: '{{time}} com a molt tard',
     moreDetailsBeforePickup: 'Més detalls {{relativeTime}} abans de la recollida',
-    moreDetailsWithinCutoff: 'Més detalls en menys de {{relativeTime}}',
+    moreDetailsWithinCutoff: "Més detalls d'aquí a {{relativeTime}} com a màxim",
     rideCancelled: 'Viatge cancel·lat',
     noDriversAvailable: 'No hi ha conductors disponibles',
     processingText: 'Confirmant el teu viatge',

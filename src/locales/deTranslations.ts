@@ -865,7 +865,7 @@ export const deTranslations: Translation = {
       nextAvailableButtonSubtitleAround: 'Abholung {{pickupDate}} in ca. {{pickupMinutes}} min',
       nextAvailableButtonSubtitleRange:
         'Abholung {{pickupDate}} in {{pickupMinutesLow}} - {{pickupMinutesHigh}} min',
-      scheduledButtonSubtitle: 'Abholung {{pickupDate}}',
+      scheduledButtonSubtitle: 'Abholung: {{pickupDate}}',
       loading: 'Wir suchen Fahrten in Deiner Nähe',
       calculatingDropoff: 'Ankunftszeit berechnen...',
       selectAService: 'Wähle ein Angebot',

@@ -258,7 +258,7 @@ export const esTranslations: Translation = {
     estimatedPickupTime: 'Recogida estimada a las {{time}}',
     latestTime: '{{time}} a más tardar',
     moreDetailsBeforePickup: 'Más detalles {{relativeTime}} antes de la recogida',
-    moreDetailsWithinCutoff: 'Más detalles en menos de {{relativeTime}}',
+    moreDetailsWithinCutoff: 'Más detalles en {{relativeTime}} como máximo',
     additionalRideDetails: 'Detalles adicionales del viaje',
     rideCancelled: 'Viaje cancelado',
     noDriversAvailable: 'No hay conductores disponibles',

@@ -460,9 +460,9 @@ export const isTranslations: Translation = {
         'Við fundum ekki bílstjóra fyrir farið þitt {{rideTime}}. Vinsamlegast reyndu að bóka aftur.',
       rideCancelledTitle: 'Far afbókað',
       rideCancelledContent:
-        'Farið þitt {{rideTime}} var afbókað. Vinsamlegast reyndu að bóka aftur með svipuðum stillingum.',
+        'Farið þitt ({{rideTime}}) var afbókað. Vinsamlegast reyndu að bóka aftur með svipuðum stillingum.',
       rideCancelledNoShowContent:
-        'Farið þitt {{rideTime}} var afbókað því bílstjórinn skráði þig sem of seina(n).',
+        'Farið þitt ({{rideTime}}) var afbókað því bílstjórinn skráði þig sem of seina(n).',
     },
     listAnnouncements: {
       title: 'Tilkynningar',
@@ -615,7 +615,7 @@ export const isTranslations: Translation = {
       nextAvailableButtonSubtitleAround: 'Sótt {{pickupDate}} eftir um {{pickupMinutes}} mín',
       nextAvailableButtonSubtitleRange:
         'Sótt {{pickupDate}} eftir {{pickupMinutesLow}} - {{pickupMinutesHigh}} mín',
-      scheduledButtonSubtitle: 'Sótt {{pickupDate}}',
+      scheduledButtonSubtitle: 'Sótt: {{pickupDate}}',
       loading: 'Við erum að leita að fari nálægt þér',
       calculatingDropoff: 'Reiknar út ferðalok...',
       selectAService: 'Veldu þjónustu',

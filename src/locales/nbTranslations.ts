@@ -176,7 +176,7 @@ export const nbTranslations: Translation = {
       'Kortet ditt kan være belastet med den gamle prisen. Sjekk kontoutskriften.',
     earlierBookingTitle: 'Den tidligere bestillingen din gikk gjennom',
     earlierBooking:
-      'Reisen din: {{ time }}. Ingenting mer er bestilt eller belastet. Vil du ha den nye reisen også, trykker du på knappen en gang til.',
+      'Turen din: {{ time }}. Ingenting mer er bestilt eller belastet. Vil du ha den nye turen også, trykker du på knappen en gang til.',
     paymentPendingTitle: 'Betalingen venter',
     paymentPending:
       'Banken din har ikke bekreftet betalingen ennå. Hvis du prøver igjen med samme kort til samme pris, blir du ikke belastet to ganger.',
@@ -441,9 +441,9 @@ export const nbTranslations: Translation = {
       tipErrorTitle: 'Noe gikk galt',
       tipErrorMessage: 'Vi kunne ikke sende tipsbeløpet. Du er ikke belastet.',
       tipGivenEarlier:
-        'Det tidligere tipset ditt på {{ amount }} gikk gjennom. Du er ikke belastet for noe mer.',
+        'Det tidligere tipsbeløpet ditt på {{ amount }} gikk gjennom. Du er ikke belastet for noe mer.',
       tipOutcomeUnknown:
-        'Vi fikk ikke vite om tipset ditt gikk gjennom. Prøv igjen. Du blir ikke belastet to ganger.',
+        'Vi fikk ikke vite om tipsbeløpet gikk gjennom. Prøv igjen. Du blir ikke belastet to ganger.',
       tipLastTrip: 'Gi tips for den siste turen din',
     },
     estimates: {
@@ -482,7 +482,7 @@ export const nbTranslations: Translation = {
       title: 'Kunngjøringer',
       noListAnnouncements: 'Fant ingen kunngjøringer',
       moreInfo: 'Mer informasjon',
-      posted: 'Publisert {{timeAgo}}',
+      posted: 'Publisert for {{timeAgo}}',
     },
     requestCancellation: {
       title: 'Avbestill tur',

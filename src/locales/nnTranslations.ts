@@ -176,7 +176,7 @@ export const nnTranslations: Translation = {
       'Kortet ditt kan vere belasta med den gamle prisen. Sjekk kontoutskrifta.',
     earlierBookingTitle: 'Den tidlegare bestillinga di gjekk gjennom',
     earlierBooking:
-      'Reisa di: {{ time }}. Ingenting meir er bestilt eller belasta. Vil du ha den nye reisa òg, trykkjer du på knappen ein gong til.',
+      'Turen din: {{ time }}. Ingenting meir er bestilt eller belasta. Vil du ha den nye turen òg, trykkjer du på knappen ein gong til.',
     paymentPendingTitle: 'Betalinga ventar',
     paymentPending:
       'Banken din har ikkje stadfesta betalinga enno. Om du prøver igjen med same kort til same pris, blir du ikkje belasta to gonger.',
@@ -440,9 +440,9 @@ export const nnTranslations: Translation = {
       tipErrorTitle: 'Noko gjekk gale',
       tipErrorMessage: 'Vi kunne ikkje sende tipsbeløpet. Du er ikkje belasta.',
       tipGivenEarlier:
-        'Det tidlegare tipset ditt på {{ amount }} gjekk gjennom. Du er ikkje belasta for noko meir.',
+        'Det tidlegare tipsbeløpet ditt på {{ amount }} gjekk gjennom. Du er ikkje belasta for noko meir.',
       tipOutcomeUnknown:
-        'Vi fekk ikkje vite om tipset ditt gjekk gjennom. Prøv igjen. Du blir ikkje belasta to gonger.',
+        'Vi fekk ikkje vite om tipsbeløpet gjekk gjennom. Prøv igjen. Du blir ikkje belasta to gonger.',
       tipLastTrip: 'Tips til din siste tur',
     },
     estimates: {
@@ -481,7 +481,7 @@ export const nnTranslations: Translation = {
       title: 'Kunngjeringar',
       noListAnnouncements: 'Fann ingen kunngjeringar',
       moreInfo: 'Meir informasjon',
-      posted: 'Publisert {{timeAgo}}',
+      posted: 'Publisert for {{timeAgo}}',
     },
     requestCancellation: {
       title: 'Avbestill tur',
