@@ -1,6 +1,7 @@
 import { Constants } from '@/app/configuration/Constants';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { deviceFacts } from '@/device/deviceFacts';
+import { MAKER } from '@/domain/constants/MAKER';
 import type { Organization } from '@/domain/records/Organization';
 import type { Rider } from '@/domain/records/Rider';
 import { type RecordingServer, startRecordingServer } from '../../../test/recordingServer';
@@ -49,7 +50,7 @@ const receive = async (count: number) => {
 test('an event carries who, where and on what, and only where the organisation wants it', async () => {
   signIn([]);
   AnalyticsHelper.track(EventName.RequestRide);
-  signIn(['enableDodudEruMixpanelAnalytics'], { email: 'ann@yarvo.example' });
+  signIn(['enableDodudEruMixpanelAnalytics'], { email: `ann@${MAKER.domain}` });
   AnalyticsHelper.track(EventName.SelectService, {
     estimateId: 'e',
     organizationId: 'the caller’s',
