@@ -390,8 +390,8 @@ export const svTranslations: Translation = {
       buyTicketButtonWithDetailsLabel_plural: 'Köp {{ count }} biljetter',
       buyTicketButtonWithDetailsSublabel: 'Totalt {{cost}}',
       accessibilityNumberOfTickets: 'Antal biljetter av den här typen: {{count}}',
-      ticketsBought: '{{count}} biljett köptes.',
-      ticketsBought_plural: '{{count}} biljetter köptes.',
+      ticketsBought: '{{count}} ticket köptes.',
+      ticketsBought_plural: '{{count}} tickets köptes.',
     },
     viewActivatedTicket: {
       showTicket: 'Visa din biljett för föraren',
