@@ -13,3 +13,4 @@ export * from './request/RequestIndex';
 export type * from './slots/Slot';
 export * from './slots/SlotsIndex';
 export type * from './slots/timeConstraints';
+export { OffsetDirection, TimeConstraintType } from './slots/timeConstraints';

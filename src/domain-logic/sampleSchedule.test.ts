@@ -1,5 +1,6 @@
 import { buildPoint } from '@/domain/geography/buildPoint';
 import { BoardingTimeCalculator } from './boarding/BoardingTimeCalculator';
+import { OffsetDirection } from './DomainLogicIndex';
 import { Logger } from './logging/Logger';
 import { RequestConstraintsBuilder } from './request/RequestConstraintsBuilder';
 import { RequestConstraintUtils } from './request/RequestConstraintUtils';
@@ -94,6 +95,7 @@ test('a morning of one vehicle, from its slots to the time that each stop takes'
     travelDuration: 1000,
     travelDurationFlexibility: 300,
   });
+  expect(constraints.dropoffConstraint.direction).toBe(OffsetDirection.After);
   const [, , , , dropoff] = slots as [Slot, Slot, Slot, Slot, Slot];
   const base = new SlotPairMap(slots).getBase(dropoff, constraints.dropoffConstraint);
   expect(base).toEqual({ baseSlot: slots[2], baseIndex: 2 });
