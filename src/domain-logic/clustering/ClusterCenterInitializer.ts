@@ -17,12 +17,16 @@ export class ClusterCenterInitializer {
     if (points.length === 0 || k <= 0) return [];
 
     const candidates = dropNearDuplicates(points);
+    const items = candidates.map((point) => ({ weight: Infinity, point }));
     const centers = [new RandomClass(seed ?? undefined).chooseValue(candidates)];
     while (centers.length < Math.min(k, candidates.length)) {
-      const items = candidates
-        .map((point) => ({ weight: getDistanceToClosest(point, centers), point }))
-        .sort((one, other) => one.weight - other.weight);
-      centers.push(new WeightedDistributionSampler(items, seed).sample().point);
+      // Only the latest can be closer than those before it.
+      const latest = centers.slice(-1);
+      for (const item of items) {
+        item.weight = Math.min(item.weight, getDistanceToClosest(item.point, latest));
+      }
+      const sorted = [...items].sort((one, other) => one.weight - other.weight);
+      centers.push(new WeightedDistributionSampler(sorted, seed).sample().point);
     }
     return centers;
   }
