@@ -37,6 +37,7 @@ test('the ends of each range', () => {
   const random = new RandomClass();
   expect(random.floatBetween(3, 3)).toBe(3);
   expect(random.intBetween(4, 4)).toBe(4);
+  expect(random.intBetween(0.5, 1.5)).toBe(1);
   expect(random.chooseValue(['a'])).toBe('a');
   expect(random.pick([1, 2, 3], 3).sort()).toEqual([1, 2, 3]);
   expect(random.pick([1, 2, 3], -1)).toEqual([]);

@@ -36,7 +36,8 @@ export class RandomClass {
   /** Both bounds belong to it. */
   intBetween(min: number, max: number): number {
     RandomClass.assertMinLessThanMax(min, max);
-    return min + Math.floor(this.random() * (max - min + 1));
+    const least = Math.ceil(min);
+    return least + Math.floor(this.random() * (Math.floor(max) - least + 1));
   }
 
   bool(probability: number): boolean {
