@@ -1,3 +1,5 @@
+import './wholeZoneData';
+
 export * from './DateUtils';
 export * from './delay';
 export * from './formats';

@@ -25,10 +25,13 @@ const loaders: Record<Exclude<Language, typeof Language.English> | Region, () =>
 
 export const dateTimeLocales = ['en', ...Object.keys(loaders)];
 
-/** Call it before a date is told in this locale. */
-export function loadDateTimeLocale(name: string): void {
+/** Call it before a date is told in this locale. "de-DE" has no way of its own, and follows "de". */
+export function loadDateTimeLocale(tag: string): void {
   const current = DateTime.locale();
-  if (isLoadable(name)) loaders[name]();
+  // Programs in JavaScript may have no tag.
+  const name = String(tag).toLowerCase().replace('_', '-');
+  const known = [name, name.slice(0, 2)].find(isLoadable);
+  if (known) loaders[known]();
   // A locale makes itself the global one when it loads.
   DateTime.locale(current);
 }

@@ -1,4 +1,5 @@
 import { DateTime } from './DateTime';
+import { loadDateTimeLocale } from './dateTimeLocales';
 import { DateUtils } from './DateUtils';
 import { PlatformClock } from './PlatformClock';
 import { Time } from './Time';
@@ -88,4 +89,14 @@ test('exported times are told in their zone, locale and pattern', () => {
 
   const fixed = new TimeExportHelper('UTC', 'en', 'HH.mm');
   expect(fixed.dateToTimeWithSeconds(date)).toBe(fixed.dateToTime(date));
+});
+
+test.each([
+  ['de-DE', 'de'],
+  ['pt_BR', 'pt-br'],
+  ['EN-gb', 'en-gb'],
+])('dates in %s follow the rules of %s', (tag, rules) => {
+  loadDateTimeLocale(tag);
+  expect(DateTime.locales()).toContain(rules);
+  expect(DateTime.locale()).toBe('en');
 });

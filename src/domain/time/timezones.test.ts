@@ -1,5 +1,6 @@
 import { BadRequestError } from '@/domain/errors/BadRequestError';
 import { buildPoint } from '@/domain/geography/buildPoint';
+import { TimeExportHelper } from './TimeIndex';
 import { LAST_TIMEZONE, TimezoneHelper } from './TimezoneHelper';
 import { TimezoneLookup } from './TimezoneLookup';
 import { DAY, HOUR, MINUTE } from './units';
@@ -34,6 +35,11 @@ test.each([
 test('a moment has its own date in each zone', () => {
   expect(TimezoneHelper.parseDate(86400, 'UTC')).toBe('1970-01-02');
   expect(TimezoneHelper.parseDate(86400, LAST_TIMEZONE)).toBe('1970-01-01');
+});
+
+test('other programs tell the time of old rides, too', () => {
+  const summer = new TimeExportHelper('America/New_York', 'en', 'HH:mm');
+  expect(summer.tsToTime(at('2019-07-01T12:00-04:00'))).toBe('12:00');
 });
 
 describe('a Monday somewhere on Earth', () => {
