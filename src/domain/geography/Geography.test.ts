@@ -180,6 +180,22 @@ test('areas are united where they overlap', () => {
   ]);
 });
 
+test('areas unite also where their borders nearly touch', () => {
+  const one = polygon([[10.02152, 60.003013], [10.021748, 60.008107], [10.000923, 60.028188], [10.02152, 60.003013]]); // prettier-ignore
+  const beside = polygon([[10.021519, 60.003014], [10.027757, 60.011667], [10.021862, 60.010654], [10.021634, 60.00556], [10.021519, 60.003014]]); // prettier-ignore
+  const [united] = WholeGeography.union([one, beside]);
+  expect(Geography.area(united!) / (Geography.area(one) + Geography.area(beside))).toBeCloseTo(1);
+
+  const west = polygon([[10, 60], [10.0135, 60], [10.0114, 60.005], [10.0138, 60.01], [10, 60.01], [10, 60]]); // prettier-ignore
+  const east = polygon([[10.02, 60], [10.02, 60.01], [10.013799, 60.010001], [10.0114, 60.005001], [10.013499, 60.000001], [10.02, 60]]); // prettier-ignore
+  expect(WholeGeography.union([west, east])[0]?.coordinates).toHaveLength(1);
+});
+
+test('a union keeps even a hole of a tenth of a square metre', () => {
+  const hole: Position[] = [[10.5, 59.5], [10.500002, 59.5], [10.500001, 59.500002], [10.5, 59.5]]; // prettier-ignore
+  expect(WholeGeography.union([polygon(square(10, 59, 1), hole)])[0]?.coordinates).toHaveLength(2);
+});
+
 test('a boundary is drawn around stops, but not along a line of them', () => {
   const stops = square(10, 59, 1).map(([lon, lat]) => ({ lat, lon }));
   const boundary = WholeGeography.buildBoundaryFromCoordinates([

@@ -4,7 +4,7 @@ import type { Units } from '@turf/helpers';
 import { union as unite } from '@turf/union';
 import { GeometryType } from '@/domain/enumerations/GeometryType';
 import { BadRequestError } from '@/domain/errors/BadRequestError';
-import type { Geometry, MultiPolygon, Polygon } from '@/domain/records/Geometry';
+import type { Geometry, MultiPolygon, Polygon, Position } from '@/domain/records/Geometry';
 import { Geography } from './Geography';
 import { buildPoint } from './buildPoint';
 
@@ -28,12 +28,11 @@ export class WholeGeography extends Geography {
 
     let united: Polygon | MultiPolygon = { type: GeometryType.Polygon, coordinates: [] };
     for (const polygon of polygons) {
-      const areas: (Polygon | MultiPolygon)[] = [united, Geography.truncate(polygon)];
-      const result = unite({ type: 'FeatureCollection', features: areas.map(asFeature) });
+      const result = uniteTwo(united, Geography.truncate(polygon));
       if (result) united = Geography.truncate(result.geometry as Polygon | MultiPolygon);
     }
-    if (united.type === GeometryType.Polygon) return [united];
-    return united.coordinates.map((coordinates) => ({ type: GeometryType.Polygon, coordinates }));
+    if (united.type === GeometryType.Polygon) return [dropSlits(united.coordinates)];
+    return united.coordinates.map(dropSlits).filter(({ coordinates }) => coordinates.length > 0);
   }
 
   /** The convex hull of the places. */
@@ -49,6 +48,41 @@ export class WholeGeography extends Geography {
     return hull.geometry as Polygon;
   }
 }
+
+/** On some borders that nearly touch, the library fails, but hardly ever once an area has moved by centimetres. */
+const uniteTwo = (one: Polygon | MultiPolygon, other: Polygon) => {
+  let failure: unknown;
+  for (const shift of SHIFTS) {
+    try {
+      const areas = [one, shift ? move(other, shift) : other];
+      return unite({ type: 'FeatureCollection', features: areas.map(asFeature) });
+    } catch (error) {
+      failure ??= error;
+    }
+  }
+  throw failure;
+};
+
+/** In degrees: so little that corners end where they were, as six decimal places are kept. */
+const SHIFTS = [0, 3e-7, -3e-7];
+
+const move = (polygon: Polygon, shift: number): Polygon => ({
+  ...polygon,
+  coordinates: polygon.coordinates.map((ring) =>
+    ring.map(([longitude, latitude]) => [longitude + shift, latitude + shift]),
+  ),
+});
+
+/** Where borders nearly touch, rings without width remain, on which `simplify` would fail. */
+const dropSlits = (rings: Position[][]): Polygon => ({
+  type: GeometryType.Polygon,
+  coordinates: rings.filter(
+    (ring) => Geography.area({ type: GeometryType.Polygon, coordinates: [ring] }) > LEAST_AREA,
+  ),
+});
+
+/** In square metres: less than six decimal places can draw. */
+const LEAST_AREA = 0.0001;
 
 const asFeature = (geometry: Polygon | MultiPolygon) => ({
   type: 'Feature' as const,
