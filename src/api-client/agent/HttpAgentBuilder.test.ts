@@ -89,6 +89,12 @@ test.each([
   expect(error).toMatchObject({ ...expected, response: { status: given.status } });
 });
 
+test('a refused file tells the server’s error', async () => {
+  answer = { status: 404, body: '{"name":"NotFoundError","message":"Gone"}' };
+  const error = await failureOf(build().post('letters', {}, { responseType: 'blob' }));
+  expect(error).toMatchObject({ name: 'NotFoundError', response: { data: { message: 'Gone' } } });
+});
+
 test('no failure holds the token', async () => {
   const unreachable = { host: 'http://127.0.0.1:1' };
   const given = new AbortController();

@@ -4,7 +4,7 @@ import { MINUTE, toMilliseconds } from '@/domain/time/units';
 import type { ClientConfig } from './ClientConfig';
 import { CrossServiceContextBuilder } from './CrossServiceContextBuilder';
 import { createPlatformClient } from './httpClient';
-import { parseAnswer, tellServerError } from './serverAnswers';
+import { parseAnswer, readRefusal, tellServerError } from './serverAnswers';
 
 /** Sends the calls of one client. Paths are relative to the host's "/v1/". */
 export type HttpAgent = AxiosInstance;
@@ -24,9 +24,10 @@ export class HttpAgentBuilder {
       ...HttpAgentBuilder.getAgents(config.socketKeepAlive ?? false),
     });
     agent.interceptors.request.use(prepareRequest);
-    agent.interceptors.response.use(undefined, (error) =>
-      tellServerError(error, error.response?.data),
-    );
+    agent.interceptors.response.use(undefined, async (error) => {
+      if (error.response) error.response.data = await readRefusal(error.response.data);
+      return tellServerError(error, error.response?.data);
+    });
     return agent;
   }
 

@@ -15,6 +15,17 @@ export const parseAnswer: AxiosResponseTransformer = (data: unknown, headers, st
   }
 };
 
+/** Who asks for a file gets a refusal in bytes, too. */
+export const readRefusal = async (body: unknown): Promise<unknown> => {
+  if (!ArrayBuffer.isView(body) && !(body instanceof Blob)) return body;
+  const text = await new Response(body as BodyInit).text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
 /** Many servers send a bare "OK" as a page. */
 const isWord = (text: string): boolean => /^\w+\s*$/.test(text);
 
