@@ -238,6 +238,12 @@ describe.each(documents)('$title', ({ document, ...expected }) => {
     if (expected.parameters !== undefined) {
       expect(Object.keys(parameters!).join(' ')).toBe(expected.parameters);
     }
+    // Types made from a schema that says nothing of its fields allow none at all.
+    const silent = Object.values(schemas).filter(
+      ({ type, properties, additionalProperties }) =>
+        type === 'object' && !properties && !additionalProperties,
+    );
+    expect(silent).toEqual([]);
   });
 
   test('answers every error alike', () => {

@@ -81,4 +81,8 @@ export const pathParameter = (name: string, schema: Schema, description?: string
 });
 
 /** A record whose fields its description leaves open. */
-export const record = (title: string): Schema => ({ title, type: 'object' });
+export const record = (title: string): Schema => ({
+  title,
+  type: 'object',
+  additionalProperties: true,
+});
