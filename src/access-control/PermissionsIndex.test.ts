@@ -6,6 +6,7 @@ const {
   OAuthScope,
   OAuthScopePermissionMap,
   PermissionGroupings,
+  PermissionMap,
   PermissionSetGroupingKey,
   PermissionSets,
   PermissionType,
@@ -108,3 +109,9 @@ test.each(['PermissionSets', 'PermissionMap', 'RBACPermissionMap', 'OAuthScopePe
     expect(published[table]).not.toHaveProperty('constructor');
   },
 );
+
+test('a program that gives one rider more does not give it to all riders', () => {
+  const granted = PermissionMap.rider as string[];
+  expect(() => granted.push(PermissionType.ROOT_ADMIN_ONLY)).toThrow(TypeError);
+  expect(PermissionMap.rider).not.toContain(PermissionType.ROOT_ADMIN_ONLY);
+});
