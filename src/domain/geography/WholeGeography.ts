@@ -49,7 +49,10 @@ export class WholeGeography extends Geography {
   }
 }
 
-/** On some borders that nearly touch, the library fails, but hardly ever once an area has moved by centimetres. */
+/**
+ * On some borders that nearly touch, the library fails, but hardly ever once an area has moved by
+ * centimetres.
+ */
 const uniteTwo = (one: Polygon | MultiPolygon, other: Polygon) => {
   let failure: unknown;
   for (const shift of SHIFTS) {
