@@ -43,6 +43,20 @@ test('a sheet that is opened again while it closes stays open', async () => {
   expect(onClosed).not.toHaveBeenCalled();
 });
 
+test('a sheet that slides away takes no second tap', async () => {
+  const { ref } = await draw();
+  const pay = jest.fn();
+  screen.rerender(
+    <TicketSheet ref={ref}>
+      <Text onPress={pay}>Pay</Text>
+    </TicketSheet>,
+  );
+  fireEvent.press(screen.getByText('Pay'));
+  await act(async () => ref.current?.close());
+  fireEvent.press(screen.getByText('Pay'));
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('a screen reader goes back to what opened the sheet', async () => {
   jest.spyOn(screenReader, 'isEnabled').mockResolvedValue(true);
   const focus = jest.spyOn(screenReader, 'focus').mockImplementation();

@@ -114,6 +114,8 @@ export const TicketSheet = ({
       }}
     >
       <BottomSheetScrollView
+        // Its buttons slide past the finger, and a second tap on "Ride Later" would activate the ticket.
+        pointerEvents={phase === 'closing' ? 'none' : undefined}
         contentContainerStyle={{ minHeight: minHeight * window.height - HANDLE_HEIGHT }}
       >
         {children}
