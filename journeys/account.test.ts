@@ -13,8 +13,13 @@ const phone = takePhone();
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
-const answerAlert = (page: Page, button: string) =>
-  page.getByTestId('alert').getByText(button, { exact: true }).click();
+async function answerAlert(page: Page, button: string): Promise<void> {
+  const answer = page.getByTestId('alert').getByText(button, { exact: true });
+  await answer.waitFor();
+  // Riders read it first. An answer that comes at once counts as a second tap on what has led to it.
+  await page.waitForTimeout(700);
+  await answer.click();
+}
 const goBack = (page: Page) => page.keyboard.press('Escape');
 const getRecords = <T>(kind: string) => phone.control<T[]>('GET', `records/${kind}`);
 

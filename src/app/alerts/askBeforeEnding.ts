@@ -1,3 +1,4 @@
+import { SECOND_TAP_MS } from '@/app/SECOND_TAP_MS';
 import { st } from '@/app/texts/st';
 import { AlertButtonStyle } from '@/domain/enumerations/AlertButtonStyle';
 import { AlertHelper } from './AlertHelper';
@@ -12,20 +13,22 @@ interface Question {
   cancelable?: boolean;
 }
 
-/** Asks before something of the rider's ends or is deleted. */
-export function askBeforeEnding({
-  title,
-  message,
-  button,
-  onConfirm,
-  cancelable = false,
-}: Question): void {
+/**
+ * Asks before something of the rider's ends or is deleted. The answer may lie where the button lay that
+ * asks, and many people tap twice: after a second tap the question stands there still.
+ */
+export function askBeforeEnding(question: Question): void {
+  const { title, message, button, onConfirm, cancelable = false } = question;
+  const askedAt = Date.now();
+  const confirm = () =>
+    Date.now() - askedAt < SECOND_TAP_MS ? askBeforeEnding(question) : void onConfirm();
+
   AlertHelper.alert(
     title,
     message,
     [
       { text: st.common.buttonCancel(), style: AlertButtonStyle.Cancel },
-      { text: button, style: AlertButtonStyle.Destructive, onPress: () => void onConfirm() },
+      { text: button, style: AlertButtonStyle.Destructive, onPress: confirm },
     ],
     { cancelable },
   );

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { HomeRouter } from '@/app/navigation/HomeRouter';
+import { followAlert } from '@/device/openAlert';
 import { focusTrapWrapper } from '@/ui/navigation/focusTrapWrapper';
 
 jest.useFakeTimers();
@@ -11,7 +12,7 @@ const Framed = focusTrapWrapper({ Screen: () => null, title: '' });
 const tapBack = () =>
   act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back Button' })));
 
-test('a second tap on "back" falls on the form beneath, and leaves it open; a later one does not', async () => {
+test('a second tap on "back" or on an alert falls on the form beneath, and leaves it open; a later one does not', async () => {
   const root = createNavigationContainerRef();
   render(
     <HomeRouter>
@@ -29,6 +30,13 @@ test('a second tap on "back" falls on the form beneath, and leaves it open; a la
   }
   await tapBack();
   await act(async () => jest.advanceTimersByTime(300));
+  await tapBack();
+  expect(root.getCurrentRoute()?.name).toBe('Form');
+
+  await act(async () => jest.advanceTimersByTime(300));
+  const { buttons } = followAlert({ title: 'Saved' });
+  await act(async () => buttons?.[0]?.onPress?.());
+  await act(async () => jest.advanceTimersByTime(500));
   await tapBack();
   expect(root.getCurrentRoute()?.name).toBe('Form');
 

@@ -10,7 +10,7 @@ import { EditFavoriteScreenView } from './EditFavoriteScreenView';
 
 jest.mock('@/app/requests/favoriteLocations');
 jest.mock('@/app/alerts/askBeforeEnding', () => ({
-  askBeforeEnding: jest.fn(({ onConfirm }: Parameters<typeof askBeforeEnding>[0]) => onConfirm()),
+  askBeforeEnding: ({ onConfirm }: Parameters<typeof askBeforeEnding>[0]) => void onConfirm(),
 }));
 
 test('a place is not saved while it is being deleted', async () => {
