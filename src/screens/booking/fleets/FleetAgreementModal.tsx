@@ -60,6 +60,8 @@ export const FleetAgreementModal = () => {
 
   return (
     <FleetAgreementModalView
+      // Its button would else take the second tap on the one before it.
+      key={fleet.id}
       fleet={fleet}
       progress={progress}
       pendingAnswer={runningWith?.[0] ?? null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { Fleet } from '@/domain/records/Fleet';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ProgressBar } from '@/ui/fields/ProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -38,7 +38,7 @@ export const FleetAgreementModalView = ({
             barHeight={4}
           />
         </View>
-        <PrimaryButton
+        <DecisiveButton
           title={texts.agree()}
           loading={pendingAnswer === true}
           disabled={pendingAnswer === false}

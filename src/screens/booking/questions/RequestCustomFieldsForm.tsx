@@ -7,6 +7,7 @@ import { CustomFieldHelper } from '@/screens/customFields/CustomFieldHelper';
 import { FormCustomField } from '@/screens/customFields/FormCustomField';
 import { FormEnd } from '@/ui/fields/FormEnd';
 import { useFieldForm } from '@/ui/fields/useFieldForm';
+import { DecisionGuard } from '@/ui/guards/DecisionGuard';
 import { useIsReturning } from '@/ui/navigation/useIsReturning';
 import { FetchFailure } from '@/ui/state/FetchFailure';
 import { LoadingShimmer } from '@/ui/state/LoadingShimmer';
@@ -91,7 +92,10 @@ const InnerForm = ({
           <FormCustomField customField={customField} form={form} />
         </View>
       ))}
-      <FormEnd form={form} fields={fields} isLoading={isLoading} />
+      {/* It books and pays for a journey. */}
+      <DecisionGuard>
+        <FormEnd form={form} fields={fields} isLoading={isLoading} />
+      </DecisionGuard>
     </View>
   );
 };

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { st } from '@/app/texts/st';
 import type { Announcement } from '@/domain/records/Announcement';
 import { ButtonWrapper } from '@/ui/buttons/ButtonWrapper';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { colors } from '@/ui/theme/colors';
 import { AnnouncementItem } from './AnnouncementItem';
 
@@ -22,7 +22,7 @@ export const AcknowledgeableAnnouncementView = ({
       <AnnouncementItem announcement={announcement} handleActionPress={handleAnnouncementPress} />
     </ScrollView>
     <ButtonWrapper>
-      <PrimaryButton
+      <DecisiveButton
         title={st.common.acceptButton()}
         onPress={handleAcknowledgePress}
         testID="acceptAnnouncementButton"

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { st } from '@/app/texts/st';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { lightColors } from '@/ui/theme/lightColors';
 import { useMethodChange } from './useMethodChange';
 
@@ -21,7 +21,7 @@ export const PaymentDefaultButton = ({ paymentMethodId, onAfterSetDefault, ...sh
   return busyKey === 'makeDefault' ? (
     <ActivityIndicator color={lightColors.interactivePrimary} style={styles.spinner} />
   ) : (
-    <PrimaryButton
+    <DecisiveButton
       title={st.screens.viewPaymentMethod.makeDefault()}
       onPress={() => void change('makeDefault', makeDefault)}
       disabled={!!busyKey}

@@ -7,7 +7,7 @@ import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { CurrencyHelper } from '@/domain/currency/CurrencyHelper';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { FormScreen } from '@/ui/fields/FormScreen';
 import { Text } from '@/ui/text/Text';
 import type { SelectRiderPaymentMethodParams } from '../selecting/SelectRiderPaymentMethod';
@@ -86,7 +86,7 @@ export const ViewAddBalanceView = observer(
           disabled={isBusy}
           handleNavigateSelectPaymentMethod={handleNavigateSelectPaymentMethod}
         />
-        <PrimaryButton
+        <DecisiveButton
           title={texts.addButton({ amount: CurrencyHelper.format(amount, currency) })}
           onPress={handlePress}
           loading={isBusy}

@@ -5,7 +5,7 @@ import { PaymentMethodStore } from '@/app/payments/PaymentMethodStore';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import { st } from '@/app/texts/st';
 import { ConnectedAccountType } from '@/domain/enumerations/ConnectedAccountType';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { FieldError } from '@/ui/fields/FieldError';
 import { FormScreen } from '@/ui/fields/FormScreen';
@@ -127,7 +127,7 @@ export const ViewSetupAutoLoadView = observer(
           <FieldError touched error={errors.agree} />
         </View>
         <Text variant="smSecondary">{texts.terms({ organizationName })}</Text>
-        <PrimaryButton
+        <DecisiveButton
           title={texts.enableAutoLoad()}
           onPress={handleSave}
           loading={busyKey === 'save'}
