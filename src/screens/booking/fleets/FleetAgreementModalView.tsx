@@ -4,6 +4,7 @@ import type { Fleet } from '@/domain/records/Fleet';
 import { DecisiveButton } from '@/ui/buttons/DecisiveButton';
 import { SecondaryButton } from '@/ui/buttons/SecondaryButton';
 import { ProgressBar } from '@/ui/fields/ProgressBar';
+import { DecisionGuard } from '@/ui/guards/DecisionGuard';
 import { Text } from '@/ui/text/Text';
 import { WebColors } from '@/ui/theme/WebColors';
 import { FleetScreen } from './FleetScreen';
@@ -44,12 +45,15 @@ export const FleetAgreementModalView = ({
           disabled={pendingAnswer === false}
           onPress={() => onAnswer(true)}
         />
-        <SecondaryButton
-          title={texts.maybeLater()}
-          loading={pendingAnswer === false}
-          disabled={pendingAnswer === true}
-          onPress={() => onAnswer(false)}
-        />
+        {/* Whoever says so isn't asked again for a month. */}
+        <DecisionGuard>
+          <SecondaryButton
+            title={texts.maybeLater()}
+            loading={pendingAnswer === false}
+            disabled={pendingAnswer === true}
+            onPress={() => onAnswer(false)}
+          />
+        </DecisionGuard>
       </>
     }
   >
