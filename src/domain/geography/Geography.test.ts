@@ -189,6 +189,10 @@ test('areas unite also where their borders nearly touch', () => {
   const west = polygon([[10, 60], [10.0135, 60], [10.0114, 60.005], [10.0138, 60.01], [10, 60.01], [10, 60]]); // prettier-ignore
   const east = polygon([[10.02, 60], [10.02, 60.01], [10.013799, 60.010001], [10.0114, 60.005001], [10.013499, 60.000001], [10.02, 60]]); // prettier-ignore
   expect(WholeGeography.union([west, east])[0]?.coordinates).toHaveLength(1);
+
+  const road = polygon([[10.02334, 60.012776], [10.028471, 60.022781], [10.017709, 60.019466], [10.02334, 60.012776]]); // prettier-ignore
+  const along = polygon([[10.023339, 60.012775], [10.025049, 60.016111], [10.026761, 60.019446], [10.028471, 60.022781], [10.034102, 60.016091], [10.023339, 60.012775]]); // prettier-ignore
+  expect(WholeGeography.union([road, along])[0]?.coordinates).toHaveLength(1);
 });
 
 test('a union keeps even a hole of a tenth of a square metre', () => {

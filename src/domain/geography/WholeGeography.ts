@@ -79,13 +79,25 @@ const move = (polygon: Polygon, shift: number): Polygon => ({
 /** Where borders nearly touch, rings without width remain, on which `simplify` would fail. */
 const dropSlits = (rings: Position[][]): Polygon => ({
   type: GeometryType.Polygon,
-  coordinates: rings.filter(
-    (ring) => Geography.area({ type: GeometryType.Polygon, coordinates: [ring] }) > LEAST_AREA,
-  ),
+  coordinates: rings.filter((ring) => getPlaneArea(ring) > LEAST_AREA),
 });
 
-/** In square metres: less than six decimal places can draw. */
-const LEAST_AREA = 0.0001;
+/** In square degrees. On the globe, even corners in one line enclose something. */
+const getPlaneArea = (ring: Position[]): number => {
+  const [[west, south]] = ring as [Position];
+  const doubled = ring.reduce((sum, [longitude, latitude], at) => {
+    const [nextLongitude, nextLatitude] = ring[at + 1] ?? [west, south];
+    return (
+      sum +
+      (longitude - west) * (nextLatitude - south) -
+      (nextLongitude - west) * (latitude - south)
+    );
+  }, 0);
+  return Math.abs(doubled) / 2;
+};
+
+/** A fifth of the least that corners of six decimal places enclose. */
+const LEAST_AREA = 1e-13;
 
 const asFeature = (geometry: Polygon | MultiPolygon) => ({
   type: 'Feature' as const,
