@@ -133,11 +133,13 @@ export class JourneyEstimateBuilder {
       notes: input.notes ?? null,
       pickupNotes: input.pickupNotes ?? null,
       originalRequestedTs: startTs,
-      numRiders: input.riders ? getNumRidersFromRiders(input.riders) : (input.numRiders ?? 1),
+      numRiders: input.riders?.length
+        ? getNumRidersFromRiders(input.riders)
+        : (input.numRiders ?? 1),
       paymentMethodId: input.paymentMethodId ?? null,
       paymentMethodTypeId: input.paymentMethodTypeId ?? null,
       riderId: AuthenticatorHelper.getRider().id,
-      riders: input.riders ?? ONE_ADULT,
+      riders: input.riders?.length ? input.riders : ONE_ADULT,
       conditionalEligibility: { approvals: [], groupConditions: [] },
       dropoffWalkingDuration: 0,
       pickupWalkingDuration: 0,

@@ -85,6 +85,10 @@ describe('the options', () => {
     ] as const;
     await JourneyStore.fetchJourneys({ ...TRIP, numRiders: 1, riders: [...riders] }, null);
     expect(getRide(JourneyStore.mixedJourneys[0]!)).toMatchObject({ riders, numRiders: 3 });
+
+    await JourneyStore.fetchJourneys({ ...TRIP, riders: [] }, null);
+    const oneAdult = { riders: [{ type: 'adult', count: 1 }], numRiders: 1 };
+    expect(getRide(JourneyStore.mixedJourneys[0]!)).toMatchObject(oneAdult);
   });
 
   test.each([
