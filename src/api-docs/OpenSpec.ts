@@ -2,7 +2,6 @@ import { buildDocument } from './buildDocument';
 import { AlertDeliveryMethod } from '@/access-control/alerts/AlertDeliveryMethod';
 import { AlertType } from '@/access-control/alerts/AlertType';
 import { AnnouncementIcon } from '@/domain/enumerations/AnnouncementIcon';
-import { AnnouncementStatus } from '@/domain/enumerations/otherVocabulary';
 import { Scope } from '@/domain/enumerations/Scope';
 import type { ApiDocument, Components, Properties, Security } from './documentTypes';
 import {
@@ -522,7 +521,7 @@ const components: Components = {
     AlertType: oneOf(...Object.values(AlertType)),
     AlertSubscription: record('AlertSubscription'),
     Announcement: record('Announcement'),
-    AnnouncementStatus: oneOf(...Object.values(AnnouncementStatus)),
+    AnnouncementStatus: string,
     AnnouncementIcon: oneOf(...Object.values(AnnouncementIcon)),
     Rules: record('Rules'),
     Polygon: object({ type: oneOf('Polygon'), coordinates: arrayOf(arrayOf(arrayOf(number))) }, [

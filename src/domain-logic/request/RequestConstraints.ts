@@ -198,8 +198,8 @@ type SearchFlex = { searchFlexBackward: number; searchFlexForward: number };
 type Booking = { endpoint?: MatchingEndpoint | null };
 type PickupLimits = Pick<Request, 'arriveByPickupConstraintType' | 'arriveByPickupConstraintFlex'>;
 
-export type UnmatchedTiming = (LeaveAtTime | ArriveByTime) & SearchFlex & PickupLimits;
-export type MatchedTiming = (LeaveAtTime | ArriveByTime) & Booking;
+type UnmatchedTiming = (LeaveAtTime | ArriveByTime) & SearchFlex & PickupLimits;
+type MatchedTiming = (LeaveAtTime | ArriveByTime) & Booking;
 export type RequestTiming = UnmatchedTiming | MatchedTiming;
 
 /** The longest walks to the pickup and from the drop-off, and when the estimate was made. */
