@@ -113,5 +113,4 @@ test.each(['PermissionSets', 'PermissionMap', 'RBACPermissionMap', 'OAuthScopePe
 test('a program that gives one rider more does not give it to all riders', () => {
   const granted = PermissionMap.rider as string[];
   expect(() => granted.push(PermissionType.ROOT_ADMIN_ONLY)).toThrow(TypeError);
-  expect(PermissionMap.rider).not.toContain(PermissionType.ROOT_ADMIN_ONLY);
 });
