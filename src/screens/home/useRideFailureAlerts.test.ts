@@ -27,10 +27,15 @@ const hold = (id: string, fields: object) =>
     } as Request),
   );
 const titles = () => alert.mock.calls.map(([title]) => title);
-const pressOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+const tapOk = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+const pressOk = () => {
+  tapOk();
+  jest.advanceTimersByTime(600);
+};
 
-const pass = () => new Promise((resolve) => setTimeout(resolve));
+const pass = () => jest.advanceTimersByTimeAsync(1);
 
+jest.useFakeTimers();
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => RequestStore.clear());
 
@@ -44,7 +49,11 @@ test.each([
   hold(ids[0]!, { status: 'noDriversAvailable' });
   hold(ids[1]!, { status: 'cancelled', cancellationDetails: { cancelledBy: 'admin' } });
   expect(titles()).toEqual(['No Drivers Available']);
-  pressOk();
+  tapOk();
+  jest.advanceTimersByTime(500);
+  // Where a second tap would close it unread.
+  expect(titles()).toEqual(['No Drivers Available']);
+  jest.advanceTimersByTime(100);
   expect(titles()).toEqual(['No Drivers Available', 'Ride Cancelled']);
   pressOk();
   await rerender(false);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { isOnDemandLeg } from '@/app/journeys/JourneyLegHelpers';
 import { JourneyStore } from '@/app/journeys/JourneyStore';
 import { RequestStore } from '@/app/rides/RequestStore';
+import { SECOND_TAP_MS } from '@/app/SECOND_TAP_MS';
 import { openAlert } from '@/device/openAlert';
 import { RequestStatus } from '@/domain/enumerations/RequestStatus';
 import { RequestCompletionAlerts } from '@/screens/trips/RequestCompletionAlerts';
@@ -20,10 +21,16 @@ export function useRideFailureAlerts(isOn: boolean): void {
       (isAny) => isAny && tellNext(),
       { fireImmediately: true },
     );
-    const stopWaiting = openAlert.onAnswered(tellNext);
+    // A second tap on the answer would close the news unread.
+    let timer: ReturnType<typeof setTimeout>;
+    const stopWaiting = openAlert.onAnswered(() => {
+      clearTimeout(timer);
+      timer = setTimeout(tellNext, SECOND_TAP_MS);
+    });
     return () => {
       stopTelling();
       stopWaiting();
+      clearTimeout(timer);
     };
   }, [isOn]);
 
