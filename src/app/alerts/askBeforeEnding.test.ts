@@ -19,7 +19,7 @@ test('a second tap on the button that asks is no answer: the question stands the
   expect(deleteAccount).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledTimes(2);
 
-  jest.advanceTimersByTime(700);
+  jest.advanceTimersByTime(150);
   confirm();
   expect(deleteAccount).toHaveBeenCalledTimes(1);
 });

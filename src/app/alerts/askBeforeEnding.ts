@@ -17,11 +17,13 @@ interface Question {
  * Asks before something of the rider's ends or is deleted. The answer may lie where the button lay that
  * asks, and many people tap twice: after a second tap the question stands there still.
  */
-export function askBeforeEnding(question: Question): void {
+export function askBeforeEnding(question: Question, askedAt = Date.now()): void {
   const { title, message, button, onConfirm, cancelable = false } = question;
-  const askedAt = Date.now();
-  const confirm = () =>
-    Date.now() - askedAt < SECOND_TAP_MS ? askBeforeEnding(question) : void onConfirm();
+  const confirm = () => {
+    if (Date.now() - askedAt >= SECOND_TAP_MS) void onConfirm();
+    // The time runs on, or a rider who keeps pressing would never be heard.
+    else askBeforeEnding(question, askedAt);
+  };
 
   AlertHelper.alert(
     title,
