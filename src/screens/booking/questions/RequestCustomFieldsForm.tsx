@@ -92,7 +92,7 @@ const InnerForm = ({
           <FormCustomField customField={customField} form={form} />
         </View>
       ))}
-      {/* It books and pays for a journey. */}
+      {/* Its button books a journey, and pays for it. */}
       <DecisionGuard>
         <FormEnd form={form} fields={fields} isLoading={isLoading} />
       </DecisionGuard>
