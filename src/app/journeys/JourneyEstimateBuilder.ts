@@ -2,7 +2,7 @@ import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibility
 import type { EstimateInput } from '@/app/booking/EstimateInput';
 import { getEstimateQuery } from '@/app/booking/getEstimateQuery';
 import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
-import { ONE_ADULT } from '@/app/booking/oneAdult';
+import { whoRides } from '@/app/booking/whoRides';
 import { isRefusal } from '@/app/errors/isRefusal';
 import { estimateServices } from '@/app/requests/estimates';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -70,7 +70,7 @@ export class JourneyEstimateBuilder {
       requestedStartLocation: option.requestedStartLocation,
       requestedStartLocationName: start.name,
       requestedTs: input.requestedDropoffTs ? scheduledEndTs : scheduledStartTs,
-      riders: riders?.length ? riders : ONE_ADULT,
+      riders: whoRides(riders),
       scheduledEndTs,
       scheduledMaxEndTs,
       scheduledMaxStartTs,
@@ -139,7 +139,7 @@ export class JourneyEstimateBuilder {
       paymentMethodId: input.paymentMethodId ?? null,
       paymentMethodTypeId: input.paymentMethodTypeId ?? null,
       riderId: AuthenticatorHelper.getRider().id,
-      riders: input.riders?.length ? input.riders : ONE_ADULT,
+      riders: whoRides(input.riders),
       conditionalEligibility: { approvals: [], groupConditions: [] },
       dropoffWalkingDuration: 0,
       pickupWalkingDuration: 0,

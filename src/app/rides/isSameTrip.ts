@@ -1,5 +1,5 @@
 import { isSameAnswer } from '@/app/answers/isSameAnswer';
-import { ONE_ADULT } from '@/app/booking/oneAdult';
+import { whoRides } from '@/app/booking/whoRides';
 import { arePointsEqual } from '@/domain/geography/pointEquality';
 import type { Point } from '@/domain/records/Geometry';
 import type { Request } from '@/domain/records/Request';
@@ -47,13 +47,10 @@ export function isSameTrip(booked: TripIdentity, wanted: TripIdentity): boolean 
     (!leavesNow || Math.abs(booked.ts - wanted.ts) <= SOON) &&
     arePointsEqual(booked.pickup, wanted.pickup, leavesNow ? NEARBY : SAME_PLACE) &&
     arePointsEqual(booked.dropoff, wanted.dropoff, SAME_PLACE) &&
-    isSameAnswer(getRiders(booked), getRiders(wanted)) &&
+    isSameAnswer(whoRides(booked.riders), whoRides(wanted.riders)) &&
     isSameAnswer(booked.accessibilityFeatures ?? [], wanted.accessibilityFeatures ?? [])
   );
 }
-
-/** The platform may leave out an empty list, and who names nobody books for one adult. */
-const getRiders = ({ riders }: TripIdentity) => (riders?.length ? riders : ONE_ADULT);
 
 const isSameDeparture = (booked: Departure, wanted: Departure): boolean =>
   booked.leavesNow === wanted.leavesNow &&

@@ -1,6 +1,6 @@
 import { parseAccessibilityFeatureMapToArray } from '@/app/booking/accessibilityFeatureCounts';
 import type { EstimateInput } from '@/app/booking/EstimateInput';
-import { ONE_ADULT } from '@/app/booking/oneAdult';
+import { whoRides } from '@/app/booking/whoRides';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
 import type { Estimate } from '@/domain/records/Estimate';
 import type { RequestWish } from '@/domain/records/RequestBody';
@@ -10,7 +10,6 @@ export class RequestPostBodyBuilder {
    * The addresses are the rider's own words; what the price depends on is taken from the estimate.
    * Fields without a value stay away from the body, those with null are sent. Not so the lists: the
    * estimate may leave out an empty one, yet a booking without it is refused after the rider has paid.
-   * Who names nobody books for one adult.
    */
   static build(
     input: EstimateInput,
@@ -24,7 +23,7 @@ export class RequestPostBodyBuilder {
       requestedPickupLocation: estimate.requestedPickupLocation,
       requestedDropoffAddress: input.requestedDropoffAddress,
       requestedDropoffLocation: estimate.requestedDropoffLocation,
-      riders: [estimate.riders, input.riders].find((riders) => riders?.length) ?? ONE_ADULT,
+      riders: whoRides(estimate.riders, input.riders),
       accessibilityFeatures:
         estimate.accessibilityFeatures ??
         parseAccessibilityFeatureMapToArray(input.accessibilityFeatures),

@@ -23,33 +23,24 @@ test('a second tap on the button before or above, which lay at the same place, p
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await letPass(300);
-  await tap();
-  expect(pay).not.toHaveBeenCalled();
-
-  await letPass(300);
-  await tap();
-  expect(pay).toHaveBeenCalledTimes(1);
+  const expectToWait = async () => {
+    pay.mockClear();
+    await letPass(300);
+    await tap();
+    expect(pay).not.toHaveBeenCalled();
+    await letPass(300);
+    await tap();
+    expect(pay).toHaveBeenCalledTimes(1);
+  };
+  await expectToWait();
 
   await act(async () => root.navigate(...(['Note'] as never)));
   await letPass(1000);
   await act(async () => root.goBack());
-  await letPass(300);
-  await tap();
-  expect(pay).toHaveBeenCalledTimes(1);
-
-  await letPass(300);
-  await tap();
-  expect(pay).toHaveBeenCalledTimes(2);
+  await expectToWait();
 
   const { buttons } = followAlert({ title: 'The price has changed' });
   await letPass(1000);
   await act(async () => buttons?.[0]?.onPress?.());
-  await letPass(300);
-  await tap();
-  expect(pay).toHaveBeenCalledTimes(2);
-
-  await letPass(300);
-  await tap();
-  expect(pay).toHaveBeenCalledTimes(3);
+  await expectToWait();
 });

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { AnalyticsHelper } from '@/app/analytics/AnalyticsHelper';
 import { EventName } from '@/app/analytics/EventName';
 import { getNumRidersFromRiders } from '@/app/booking/getNumRidersFromRiders';
-import { ONE_ADULT } from '@/app/booking/oneAdult';
+import { whoRides } from '@/app/booking/whoRides';
 import { ScreenName } from '@/app/navigation/ScreenName';
 import { LanguageHelper } from '@/app/texts/LanguageHelper';
 import { st } from '@/app/texts/st';
@@ -22,7 +22,7 @@ export const RidersControl = observer(
     serviceRiderTypes,
   }: ControlProps & { serviceRiderTypes: RiderType[] }) => {
     const navigation = useNavigation();
-    const riders = estimatesUserInput.riders?.length ? estimatesUserInput.riders : ONE_ADULT;
+    const riders = whoRides(estimatesUserInput.riders);
     const count = getNumRidersFromRiders(riders);
     const noun = count > 1 ? texts.rider_plural() : texts.rider();
     const title = LanguageHelper.getFormattedCount(noun, count);
