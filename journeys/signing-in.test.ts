@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import brand from '../brands/pelimo/brand.json';
 import { type } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';
@@ -155,7 +156,7 @@ test('an app that is too old asks for its update', async () => {
     });
   });
   await answerAlert(page, 'Update');
-  await expect(store).resolves.toContain('example.pelimo.rider');
+  await expect(store).resolves.toContain(brand.androidPackage);
 });
 
 test('a rider changes the organisation and returns without a code, until they sign out', async () => {
