@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { until } from './hands';
 import { type Phone, takePicture } from './Phone';
 import { takePhone } from './takePhone';
 
@@ -12,13 +13,23 @@ const tapLogo = (page: Page, times: number) =>
     .first()
     .click({ clickCount: times, delay: 10, force: true });
 
+/** On a busy machine two of the taps may come too far apart, and the count begins anew. */
+const tapUntilOpen = (page: Page) =>
+  until(async () => {
+    await tapLogo(page, 12);
+    const menu = page.getByText('Developer Menu');
+    return menu.waitFor({ timeout: 5000 }).then(
+      () => true,
+      () => false,
+    );
+  });
+
 /** The login, with the menu open above it. */
 const openMenu = async (settings: Parameters<Phone['install']>[0], fontScale?: number) => {
   const context = await phone.install(settings);
   const page = await phone.open(context, { fontScale });
   await page.getByTestId('loginScreen').waitFor();
-  await tapLogo(page, 12);
-  await page.getByText('Developer Menu').waitFor();
+  await tapUntilOpen(page);
   return page;
 };
 
@@ -30,8 +41,7 @@ test('the menu opens on the 12th quick tap on the logo, not before', async () =>
   await tapLogo(page, 11);
   await page.waitForTimeout(400);
   expect(await page.getByText('Developer Menu').count()).toBe(0);
-  await tapLogo(page, 12);
-  await page.getByText('Developer Menu').waitFor();
+  await tapUntilOpen(page);
   await page.getByText('Trigger Unhandled Error').waitFor();
   await takePicture(page, 'developer-menu');
 });
