@@ -59,6 +59,8 @@ const apiClients = {
     '@/api-client/cases/VantorClient',
     '@/app/clients/*',
     '@/app/requests/getApi',
+    '@/app/requests/LegacyApiClient',
+    '@/app/requests/PagedDataHelper',
   ],
   allowTypeImports: true,
   message: 'Call the platform through a named function in src/app/requests.',
@@ -67,6 +69,8 @@ const apiClients = {
 const ownCallers = [
   'src/app/payments/PaymentMethodStore.ts',
   'src/app/push/NotificationsHelper.ts',
+  'src/app/rides/RideCalls.ts',
+  'src/app/services/ServiceStore.ts',
   'src/app/signin/AuthenticatorHelper.ts',
   'src/app/signin/UserMeHelper.ts',
 ];

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { ListPage } from '@/api-client/agent/ListPage';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { keepUnchanged } from '@/app/answers/keepUnchanged';
 import { handleSilently } from '@/app/errors/handleSilently';
@@ -15,10 +14,8 @@ import {
   recordWith,
   valueOf,
 } from '@/app/persistence/storedFields';
-import { LegacyApiClient } from '@/app/requests/LegacyApiClient';
-import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
+import { getFavoriteLocations } from '@/app/requests/favoriteLocations';
 import { FavoriteLocationType } from '@/domain/enumerations/FavoriteLocationType';
-import { Resources } from '@/domain/enumerations/Resources';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 
 /** The rider's favourite places, as the platform lists them. */
@@ -80,12 +77,8 @@ export class FavoriteStoreClass implements PersistedStore {
   async fetchFavoriteLocations(): Promise<void> {
     const isWanted = this.latest.begin();
     try {
-      const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(
-        AuthenticatorHelper.getUserOrgToken(),
-        Resources.FavoriteLocations,
-        { limit: 50 },
-      );
-      if (answer && isWanted()) this.setFavorites(demandRecord(answer.body, 'data').data);
+      const favorites = await getFavoriteLocations();
+      if (favorites && isWanted()) this.setFavorites(favorites);
     } catch (error) {
       handleSilently(error);
     } finally {

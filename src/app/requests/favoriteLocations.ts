@@ -1,3 +1,4 @@
+import type { ListPage } from '@/api-client/agent/ListPage';
 import { pathSegment } from '@/api-client/agent/pathSegment';
 import { demandRecord } from '@/app/answers/demandRecord';
 import { AuthenticatorHelper } from '@/app/signin/AuthenticatorHelper';
@@ -10,6 +11,14 @@ import { sendChange } from './sendChange';
 
 /** A favourite as the rider has it so far. */
 export type FavoriteDraft = Partial<FavoriteLocation>;
+
+/** As many as the app shows. Nothing when the platform can't be reached. */
+export async function getFavoriteLocations(): Promise<FavoriteLocation[] | undefined> {
+  const token = AuthenticatorHelper.getUserOrgToken();
+  const path = Resources.FavoriteLocations;
+  const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(token, path, { limit: 50 });
+  return answer && demandRecord(answer.body, 'data').data;
+}
 
 const creations = new ChangeOnce<FavoriteLocation>();
 
