@@ -61,7 +61,7 @@ export function useHomeUpdates(handleLinkedTrip: (trip: EstimateLink) => void): 
       stopWaiting();
       links.stopListening();
       // The rider has gone on, or signed out: a trip still being looked up leads nowhere.
-      linkedTrips.begin();
+      linkedTrips.cancel();
     };
   }, []);
 }

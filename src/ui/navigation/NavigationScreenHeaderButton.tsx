@@ -3,6 +3,7 @@ import { useLocation } from 'react-router';
 import { BackButton } from './BackButton';
 import { CloseButton } from './CloseButton';
 import { NavigatorKind } from './NavigatorKind';
+import { STARTING_LOCATION } from './useIsReturning';
 import { useLeave } from './useLeave';
 
 interface Props {
@@ -37,7 +38,5 @@ export const NavigationScreenHeaderButton = ({
   );
 };
 
-/** The key that the router gives the location it starts with, and no other. */
-const STARTING_LOCATION = 'default';
 const FITTING = { width: 'auto', marginTop: 0, marginLeft: 0, marginBottom: 0 } as const;
 const TOUCH_AREA = { width: 48, height: 48 };
