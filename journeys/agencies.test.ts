@@ -1,18 +1,18 @@
+import { readBrand } from '../scripts/brand.cjs';
 import { Phone, takePicture } from './Phone';
 
-test.each([
-  { brand: 'pelimo', name: 'Pelimo' },
-  { brand: 'brinvale', name: 'Brinvale Rides' },
-])('$name starts with its own name, host, logo and organisations', async ({ brand, name }) => {
+test.each(['pelimo', 'brinvale'])('%s starts with its own name, host and logo', async (brand) => {
+  const { displayName, configuration } = readBrand(brand);
   const phone = await Phone.start({ brand });
   try {
     const page = await phone.open(await phone.install());
     await page.getByText('Harbour Transit').waitFor();
-    expect(await page.title()).toBe(name);
+    expect(await page.title()).toBe(displayName);
     expect(await page.locator(`img[src*="brands/${brand}/"]`).count()).toBeGreaterThan(0);
     const { API_HOST, APP_NAME } =
       await page.evaluate<Record<string, string>>('globalThis.APP_CONFIG');
-    expect({ API_HOST, APP_NAME }).toEqual({ API_HOST: phone.hosts.global, APP_NAME: name });
+    expect(API_HOST).toBe(phone.hosts.global);
+    expect(APP_NAME).toBe(configuration.APP_NAME);
     await takePicture(page, `agency-${brand}`);
   } finally {
     await phone.close();

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import brand from '../brands/pelimo/brand.json';
+import brand from '@brand/brand.json';
 import { type } from './hands';
 import { takePicture } from './Phone';
 import { takePhone } from './takePhone';

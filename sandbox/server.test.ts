@@ -1,4 +1,5 @@
 import fs from 'node:fs';
+import { configuration } from '@brand/brand.json';
 import { vancouver } from './cities';
 import { seededPhoneNumber } from './families/riders';
 import { startSandbox, type Sandbox } from './server';
@@ -167,9 +168,9 @@ describe('faults', () => {
 
 test('an app is known, whatever else lies beside the agencies', async () => {
   jest.spyOn(fs, 'readdirSync').mockReturnValueOnce(['.DS_Store', 'pelimo'] as never);
-  const path = '/v1/global/mobileApps/6f1d2c0a-4b7e-4c53-9a1f-2d8e5b7c9a10';
+  const path = `/v1/global/mobileApps/${configuration.MOBILE_APP_ID}`;
   const answer = await fetch(sandbox.global + path);
-  expect(await answer.json()).toMatchObject({ name: 'Pelimo' });
+  expect(await answer.json()).toMatchObject({ name: configuration.APP_NAME });
 });
 
 test('pages from loopback addresses can read every answer and its time, failures too', async () => {

@@ -8,7 +8,7 @@ const readDevices = () => taken.control<Device[]>('GET', 'records/devices');
 test('a rider who allows notifications can be sent some', async () => {
   taken.phone.permissions.notifications = 'undetermined';
   const app = await taken.signIn();
-  await app.answer('Allow Pelimo to use your notifications?', 'Allow');
+  await app.answer(/^Allow .+ to use your notifications\?$/, 'Allow');
   await until(async () => (await readDevices()).length > 0);
   expect(await readDevices()).toMatchObject([
     { status: 'active', deviceOS: 'android', expoToken: 'ExponentPushToken[the-phone]' },

@@ -18,7 +18,7 @@ test('a rider who keeps their position to themselves says where to pick them up'
   taken.phone.permissions.location = 'undetermined';
   const app = await taken.signIn();
   await app.press('enableLocationBtn');
-  await app.answer('Allow Pelimo to use your location?', 'Don’t allow');
+  await app.answer(/^Allow .+ to use your location\?$/, 'Don’t allow');
   await app.answer('No Location Access', 'OK');
 
   await app.press('Where to?');

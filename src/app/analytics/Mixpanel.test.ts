@@ -9,6 +9,10 @@ import { AnalyticsHelper } from './AnalyticsHelper';
 import { EventName } from './EventName';
 import { MixpanelAnalyticsClient } from './MixpanelAnalyticsClient';
 
+jest.mock('@/app/configuration/Constants', () => {
+  const { Constants } = jest.requireActual('@/app/configuration/Constants');
+  return { Constants: { ...Constants, MIXPANEL_TOKEN: 'the-agency' } };
+});
 jest.mock('@/device/deviceFacts', () => ({
   deviceFacts: {
     modelName: 'Fairly Old Phone',
@@ -69,7 +73,7 @@ test('an event carries who, where and on what, and only where the organisation w
         yarvo_employee: 'true',
         platform: 'the caller’s',
         model_name: 'Fairly Old Phone',
-        token: 'd4e8a0c6f2b71935e0a4c8d2f6b09137',
+        token: 'the-agency',
         distinct_id: expect.stringMatching(/^[0-9a-f-]{36}$/),
         user_agent: '',
       }),
