@@ -38,7 +38,7 @@ export async function pullSheet(heading: Locator, to: number): Promise<void> {
 }
 const STEPS = 10;
 
-/** For what no page shows, such as what the platform has done by now. */
+/** For what no page shows, such as what the platform has done by now, or what takes several tries. */
 export async function until(isTrue: () => Promise<boolean>): Promise<void> {
   const end = Date.now() + 30_000;
   while (!(await isTrue())) {

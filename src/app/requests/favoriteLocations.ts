@@ -6,17 +6,18 @@ import { Resources } from '@/domain/enumerations/Resources';
 import type { FavoriteLocation } from '@/domain/records/FavoriteLocation';
 import { ChangeOnce } from './ChangeOnce';
 import { LegacyApiClient } from './LegacyApiClient';
-import { PagedDataHelper } from './PagedDataHelper';
+import { PAGE_LIMIT, PagedDataHelper } from './PagedDataHelper';
 import { sendChange } from './sendChange';
 
 /** A favourite as the rider has it so far. */
 export type FavoriteDraft = Partial<FavoriteLocation>;
 
-/** As many as the app shows. Nothing when the platform can't be reached. */
+/** One page: the app shows no more. Nothing when the platform can't be reached. */
 export async function getFavoriteLocations(): Promise<FavoriteLocation[] | undefined> {
   const token = AuthenticatorHelper.getUserOrgToken();
   const path = Resources.FavoriteLocations;
-  const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(token, path, { limit: 50 });
+  const query = { limit: PAGE_LIMIT };
+  const answer = await LegacyApiClient.get<ListPage<FavoriteLocation>>(token, path, query);
   return answer && demandRecord(answer.body, 'data').data;
 }
 
